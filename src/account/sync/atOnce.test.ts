@@ -36,7 +36,7 @@ async function setUp(way: (typeof WAYS)[number]) {
   return devices as [Sharer, Sharer, Sharer];
 }
 
-/** At the form's default start. */
+/** Logs a session by hand, at the start that the form suggests. */
 async function log(device: Sharer, subject: string, minutes: number): Promise<number> {
   time.now += MINUTE_MS;
   device.hold();

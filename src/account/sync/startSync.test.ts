@@ -18,7 +18,7 @@ function start(unjudgedSince: number | null = null): void {
   const { scope, close } = createScope('user');
   signOut = close;
   startSync(scope, {
-    // Each exchange takes one.
+    // Each exchange takes a turn.
     async turn(exchange: () => Promise<unknown>) {
       deeds.push('sync');
       // It has no database, so it fails.
@@ -38,7 +38,7 @@ function start(unjudgedSince: number | null = null): void {
   } as unknown as Parameters<typeof startSync>[1]);
 }
 
-/** What is done within that time, in the alphabet's order. */
+/** Returns what is done within that time, in alphabetical order. */
 async function deedsOf(happen: () => unknown, withinMs = 0): Promise<string[]> {
   deeds = [];
   happen();
@@ -89,13 +89,13 @@ test.each<[string, () => unknown, number, string[]]>([
 test.each([
   [null, []],
   [1, SYNC],
-])('a launch turns the link on, and syncs at once for what awaits a verdict', async (since, first) => {
+])('a launch turns the link on, and syncs at once if a run is still unjudged', async (since, first) => {
   const known = ['link in front: true', 'link on', 'sync'];
   expect(await deedsOf(() => start(since))).toEqual([...known, ...first].sort());
   expect(await deedsOf(() => {}, 2 * SECOND_MS)).toContain('sync');
 });
 
-test('in the background only a sync that failed is repeated, at first within seconds, and none while nobody answers', async () => {
+test('in the background, only a failed sync is retried, at first within seconds, and none while the server can’t be reached', async () => {
   Object.assign(outside, { isLinkOpen: true, visibility: 'background' });
   await deedsOf(start, 2 * SECOND_MS);
   expect(await deedsOf(serverReached.emit, HOUR_MS)).toEqual([]);

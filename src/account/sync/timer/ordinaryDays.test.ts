@@ -10,10 +10,11 @@ afterEach(async () => {
 });
 
 /**
- * Each with what was studied, and what the student does on which device. The first day is a Wednesday. Whoever taps a
- * button or reads a screen has had the device in hand for five seconds; one that is "open" stays so on the desk until it is
- * "shut". "unlucky" loses the answer to the next tap, "close" kills the app, "correct" leaves so many minutes of a session,
- * "call" renames a subject, "today" reads the day's total, and "taps" is what the student does on a widget or notification.
+ * Each story has what was studied, and what the student does on which device. The first day is a Wednesday.
+ * Before tapping a button or reading the screen, the student has held the device for five seconds. "open"
+ * leaves it open on the desk until "shut". "unlucky" loses the response to the next command, "close" kills
+ * the app, "correct" leaves so many minutes of a session, "call" renames a subject, "today" checks the day's
+ * total, and "taps" is done on a widget or notification.
  */
 test.each<[story: string, studied: string, deeds: string]>([
   [
@@ -1478,7 +1479,7 @@ test.each<[story: string, studied: string, deeds: string]>([
   expect([studied, ...student.surprises]).toEqual([expected]);
 });
 
-test('an hour that ends on a slow line is an hour', async () => {
+test('an hour counts as an hour, even if its end is sent over a slow connection', async () => {
   student = await createStudent({ subjects: ['Maths'] });
   await student.play('09:00 phone start Maths');
   Object.assign(student.devices.get('phone')!.net, { tripMs: 600, wayBack: 0.9 });
