@@ -40,7 +40,7 @@ test.each<[string, number[], number[], (world: World) => Promise<unknown>]>([
     },
   ],
   [
-    'the first one had no connection at the sign-out',
+    'two students time one after the other, without a connection at the sign-out',
     [20],
     [15],
     async ({ phone, signIn, ben, pass }) => {

@@ -305,7 +305,7 @@ test.each<[story: string, studied: string, deeds: string]>([
      Wed 19:00 phone online`,
   ],
   [
-    'the same, both forgotten until the next day',
+    'a run without signal, and another on the laptop, both forgotten until the next day',
     'All 6:50, Thu All 9:45',
     `Wed 17:00 phone offline
      Wed 17:10 phone start
@@ -829,7 +829,7 @@ test.each<[story: string, studied: string, deeds: string]>([
      Wed 10:30 phone look`,
   ],
   [
-    'the same with a pause on the widget, and stopped in the app',
+    'a pause in the app, another one on its widget, and a stop in the app',
     'All 0:50',
     `Wed 09:00 phone start
      Wed 09:20 phone pause
