@@ -23,7 +23,7 @@ function Clerk({ publishableKey }: { publishableKey: string }) {
   );
 }
 
-/** All that the account does on no screen. */
+/** Runs the parts of the account that belong to no screen. */
 export function AccountBridge() {
   useEffect(startServices, []);
   return (

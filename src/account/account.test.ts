@@ -37,7 +37,7 @@ async function startServer() {
   return { server, pushTokens: () => server.context.db.all('SELECT token FROM push_tokens') };
 }
 
-test('a phone signs in, starts offline, and signs out with nothing left behind or let in late', async () => {
+test('a phone signs in, launches offline, and signs out without leftovers or late responses', async () => {
   const { server, pushTokens } = await startServer();
   const profiles: (string | null)[] = [];
   followProfile((id) => profiles.push(id));
@@ -123,7 +123,7 @@ test('a deleted account leaves nothing to the next one, even under the same user
   expect([await hasOwner(), await kvStore.getItem(ERASED_KEY)]).toEqual([true, null]);
 });
 
-test('a deletion whose answer is lost is known to be done, or at the latest when it is tried again', async () => {
+test('an account deletion whose response is lost is recognised as done, at the latest on a retry', async () => {
   const { server, pushTokens } = await startServer();
   const { client } = createOwnIdentity(reportSession);
   for (const lostTries of [0, 1]) {
@@ -143,7 +143,7 @@ test('a deletion whose answer is lost is known to be done, or at the latest when
   }
 });
 
-test('the server hears of a sign-out without a connection, and of the run that it left, at the next start', async () => {
+test('a sign-out without a connection, and the run that it left, reach the server at the next launch', async () => {
   const { server, pushTokens } = await startServer();
   const { client } = createOwnIdentity(reportSession);
   await client.create('eve@example.org');

@@ -42,7 +42,9 @@ async function refreshPlan(): Promise<void> {
   );
 }
 
-/** Friends see the name and picture that the identity service has, unless the student has chosen a name here. */
+/**
+ * Shows friends the picture from the identity service, and the name from there unless the student chose one.
+ */
 async function takeOverIdentity(scope: AccountScope): Promise<void> {
   const { cloudUser } = accountStore.getState();
   if (!scope.isOpen() || !session?.rename || !cloudUser) return;
@@ -60,7 +62,7 @@ async function signOut(): Promise<void> {
   const leaving = session;
   const scope = currentScope();
   if (!leaving || !scope) return;
-  // What fails is made up for once the server hears of the sign-out.
+  // On phones with our own sign-in, `endLogin` (`ownIdentity.ts`) repeats these two steps if they fail.
   await unregisterPushToken(scope).catch((error) => logger.debug('[push] unregister failed:', error));
   await timerLink.leave(scope);
   try {
@@ -71,24 +73,27 @@ async function signOut(): Promise<void> {
   }
 }
 
-/** While the account is being deleted here, which ends with a sign-out: whether the server has said that it is gone. */
+/**
+ * Set while this device deletes the account, until the sign-out after it. `isDone`: the server has said that
+ * it is deleted.
+ */
 let deletion: { isDone: boolean } | undefined;
 
 async function leaveDeleted(leaving: IdentitySession): Promise<void> {
   void untilDone('forgetting a deleted account', forgetOwner);
   await leaving.signOut().catch(() => {});
-  // The identity service may keep the user's id, which then stands for an account that knows none of this.
+  // The next account may have the same user id, so nothing queued or registered for this one may remain.
   timerLink.forgetAccount();
   forgetPushRegistration();
 }
 
 async function deleteAll(leaving: IdentitySession, known: { isDone: boolean }): Promise<boolean> {
   await cloud.deleteAccount().catch(async (error) => {
-    // The answer may have been lost. Then any other tells.
+    // The response may have been lost. Any other request then shows whether the account is gone.
     if (!known.isDone) await cloud.me().catch(() => {});
     if (!known.isDone) throw error;
   });
-  // It may want the student to have signed in just now.
+  // The identity service may refuse this if the student's last sign-in was too long ago.
   const isUserGone = await Promise.resolve(leaving.deleteUser?.()).then(
     () => true,
     (error) => {
@@ -113,7 +118,7 @@ async function deleteAccount(): Promise<boolean> {
 tokenRefused.subscribe((code) => {
   if (code !== ACCOUNT_DELETED || !session) return;
   if (deletion) deletion.isDone = true;
-  // On another device.
+  // The account was deleted on another device.
   else
     leaveDeleted(session).catch((error) => logger.warn('[account] leaving a deleted account failed:', error));
 });
@@ -131,11 +136,11 @@ async function updateName(name: string): Promise<void> {
 
 export const reportTrouble: ReportTrouble = (retry) => accountStore.setState({ retry });
 
-/** Takes the identity service's word on who is signed in, and brings all that depends on it in line. */
+/** Called by the identity service with the signed-in user, or null. Updates all that depends on it. */
 export const reportSession: ReportSession = (next) => {
   const isSameUser = next?.userId === session?.userId;
   session = next;
-  // First, so that whatever reacts below already calls the server as this user.
+  // Set first, so that everything below already calls the server as this user.
   setCloudTokenGetter(next?.getToken);
   if (isSameUser) return publish(accountStore.getState().cloudUser);
 
@@ -149,7 +154,7 @@ export const reportSession: ReportSession = (next) => {
     await fetchRecord(scope);
     await takeOverIdentity(scope);
   };
-  // Friends and chats wait for the record.
+  // Friends and chats need the record, so the request is repeated until it succeeds.
   void untilDone("fetching the account's record", () => meet().catch(passRefusal), scope.isOpen);
   watchPushToken(scope);
   scope.onClose(

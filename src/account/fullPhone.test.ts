@@ -6,14 +6,14 @@ import { createTestTime, type TestTime } from '@/timer/testing/testTime';
 import { startTestServer, type TestServer } from '../../server/testing/testServer';
 import { createSignInFlow } from './signIn/signInFlow';
 
-/** What outlives the app. */
+/** What is still on the phone after the app has ended. */
 const phone = vi.hoisted(() => ({
   values: new Map<string, string>(),
   files: new Map<string, DatabaseFile>(),
   secret: null as string | null,
   /** The backup that the student picks. */
   backup: null as string | null,
-  /** Hears of each write by its name, and refuses it by throwing. */
+  /** Called with the name of each write, which fails if this throws. */
   onWrite: (_name: string): void => {},
 }));
 
@@ -75,7 +75,7 @@ beforeEach(() => {
     const { pathname, search } = new URL(url);
     return time.ask(() => server.ask(pathname + search, init));
   });
-  // It never connects.
+  // A socket that never connects.
   vi.stubGlobal(
     'WebSocket',
     class {
@@ -93,7 +93,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-/** All of the app but its screens, in a process of its own. */
+/** Starts the app without its screens, in a process of its own. */
 async function launch() {
   const process = time.createProcess();
   vi.resetModules();
@@ -120,7 +120,7 @@ async function launch() {
   await time.settle();
   return {
     ...app,
-    /** Waits no longer for it than the student does. */
+    /** Starts a deed, and waits for three seconds, as the student does. */
     async run(deed: () => Promise<unknown>): Promise<void> {
       void process.run(deed);
       await time.pass(3 * SECOND_MS);
@@ -149,7 +149,7 @@ async function study({ timer, run }: App): Promise<void> {
 const setGoal: Deed = ({ timer, run }) => run(() => timer().saveSettings({ goal_hours: 5 }));
 const nothing: Deed = async () => {};
 
-/** What the student does, and does again where the app has said that it failed. */
+/** What the student does. `again` repeats it, in case the app has reported a failure. */
 type Deeds = readonly (readonly [name: string, deed: Deed, again?: Deed])[];
 
 const DEEDS: Deeds = [
@@ -162,7 +162,7 @@ const DEEDS: Deeds = [
   ['launch signed out', nothing],
 ];
 
-/** What the app and the server say. */
+/** Returns the state of the app and of the server. */
 async function standing({ account, sync, timer }: App, secret: string | null) {
   const sessions = 'SELECT duration FROM sessions ORDER BY start_time';
   const { db } = server.context;
@@ -181,7 +181,7 @@ async function standing({ account, sync, timer }: App, secret: string | null) {
   };
 }
 
-/** Goes through all deeds while some writes are refused, and tells how things stand a minute after each. */
+/** Does all deeds while some writes fail. Returns the state a minute after each of them. */
 async function live(
   refuses: (write: string, deed: string) => boolean,
   endsAfter?: string,
@@ -221,7 +221,7 @@ async function live(
   return found;
 }
 
-test('whatever a full phone refuses is made good within a minute once it has room', async () => {
+test('writes that fail on a full phone are made up for within a minute once there is space', async () => {
   const wanted = await live(() => false);
   expect(wanted).toMatchObject({
     'launch again': { isSignedIn: true, sync: 'idle', synced: [{}, {}] },
@@ -242,7 +242,7 @@ const lengths = () => phone.files.get('Marlevo.db')!.all('SELECT duration FROM s
 const syncedLengths = () => server.context.db.all('SELECT duration FROM sessions');
 
 test.each(['reset', 'replace'] as const)(
-  'a %s on a phone that gets full meanwhile is done or not, as the student hears, and in the account, too',
+  'a %s on a phone that fills up is done completely or not at all, as reported, and in the account too',
   async (way) => {
     let outcome: string | undefined;
     const erase: Deed = async (app) => {

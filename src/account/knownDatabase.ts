@@ -4,7 +4,7 @@ import { keepStamps, POSITION_KEY, SNAPSHOT_KEY, type Values } from './sync/sync
 
 const MARK_KEY = 'database_mark';
 
-/** The number in the file's header that tells it from all others. Each file gets one when it is first asked. */
+/** Returns the id in the database file's header. A file without one first gets a random id. */
 const markOf = (db: Database) =>
   db.transaction(async (tx) => {
     const read = () => tx.first<{ application_id: number }>('PRAGMA application_id');
@@ -14,15 +14,18 @@ const markOf = (db: Database) =>
     return String((await read())?.application_id);
   });
 
-/** The next sync with the server, and with the drive, begins anew. Only of the settings, the later change still holds. */
+/**
+ * Makes the next sync with the server and with the drive start from the beginning. Only the stamps of the
+ * settings are kept, so that the later change of each setting still wins.
+ */
 export async function forgetDatabase(values: Values): Promise<void> {
   for (const key of [SNAPSHOT_KEY, DRIVE_SETTINGS_KEY]) await keepStamps(values, key);
   await values.multiRemove([POSITION_KEY, DRIVE_LAST_AT_KEY]);
 }
 
 /**
- * To be called before a sync. What is remembered of the database holds for that file alone: a browser that runs out of
- * room clears it away, and keeps the rest.
+ * Call this before a sync. Forgets stored values that describe another database file, such as the sync
+ * position. A browser that runs out of space deletes the database, but keeps these values.
  */
 export async function checkDatabase(db: Database, values: Values): Promise<void> {
   const known = await values.getItem(MARK_KEY);

@@ -1,4 +1,4 @@
-// What the app and the server both hold an account to.
+// Rules for accounts that both the app and the server apply.
 
 export const CODE_LENGTH = 6;
 export const EMAIL_RE = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;

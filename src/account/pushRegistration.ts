@@ -11,7 +11,7 @@ import { pushToken } from '@/platform/pushToken';
 const SENT_KEY = 'push_token_sent_v1';
 const PATH = '/api/me/push-token';
 
-/** What the server was last told. */
+/** The registration that the server received last. */
 const sent = lastingValue(
   'the registration for notifications',
   () => kvStore.getItem(SENT_KEY),
@@ -43,18 +43,18 @@ async function registerPushToken(scope: AccountScope, given?: string): Promise<v
 /** Makes the next sign-in register again. */
 export const forgetPushRegistration = () => void sent.set(null);
 
-/** Ends the notifications that come to this device. Rejects while the server is out of reach. */
+/** Tells the server to send no more notifications to this device. Rejects if the server can't be reached. */
 export async function unregisterPushToken({ request }: Pick<AccountScope, 'request'>): Promise<void> {
   const record = await sent.get();
   if (!record) return;
   const { token } = JSON.parse(record);
-  // Whatever comes of the request, the next sign-in registers again.
+  // Even if the request fails, the next sign-in registers again.
   void sent.set(JSON.stringify({ token }));
   await request(PATH, { method: 'DELETE', body: JSON.stringify({ token }) }).catch(passRefusal);
   forgetPushRegistration();
 }
 
-/** Keeps the server told of this device's token and language while the scope is open. */
+/** Sends the server this device's push token and language, and each change, until the scope closes. */
 export function watchPushToken(scope: AccountScope): void {
   const register = (token?: string) =>
     void registerPushToken(scope, token).catch((error) => logger.debug('[push] register skipped:', error));

@@ -1,7 +1,7 @@
 import { logger } from '@/core/logger';
 import { studyTimer } from '@/timer/device';
 
-/** Shows what a merge brought: settings, today's total, widgets and every list of sessions. */
+/** Updates the app after a merge: settings, today's total, widgets and every list of sessions. */
 export const refreshAfterRemoteChange = (timer = studyTimer.snapshots) =>
   timer
     .getState()

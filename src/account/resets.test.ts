@@ -24,7 +24,7 @@ afterEach(() => void vi.useRealTimers());
 type Way = 'account' | 'drive' | 'both' | 'files';
 
 async function setUp(way: Way, ...aheadMs: number[]) {
-  // Being offline is no news here.
+  // Mutes the log: being offline is normal in these tests.
   for (const level of ['debug', 'info', 'warn'] as const) vi.spyOn(logger, level).mockReturnValue();
   time.now = BEGINNING;
   vi.useFakeTimers({ toFake: ['Date', 'setTimeout'], now: time.now });
@@ -40,7 +40,7 @@ async function setUp(way: Way, ...aheadMs: number[]) {
   return devices;
 }
 
-/** Everybody is online and signed in, and syncs until nothing is new. */
+/** Brings all devices online, signs them in, and syncs until nothing is new. */
 async function settle(devices: readonly Sharer[], isDriveFirst = false): Promise<void> {
   for (const device of devices) {
     device.net.isOnline = true;
@@ -64,7 +64,7 @@ const RESET = { goal_hours: 2, theme: 'dark', streak_repairs: [], subjects: ['Al
 
 const WAYS = ['account', 'drive', 'both'] as const;
 const OTHERS = ['online', 'offline', 'signed out', 'three hours behind', 'three hours ahead'] as const;
-/** A number of writes after which the app is killed. */
+/** A number says after how many writes the app is killed. */
 const FATES: Fate[] = ['answered', 'lost', 0, 1, 4, 6, 9];
 const DEEDS = ['a reset', 'a file in place of all', 'a reset and a file merged'] as const;
 
@@ -72,7 +72,7 @@ const cells = WAYS.flatMap((way) =>
   OTHERS.flatMap((other) => DEEDS.flatMap((deed) => FATES.map((fate) => [deed, way, other, fate] as const))),
 );
 
-test.each(cells)('%s over %s, the other device %s: %s', async (deed, way, other, fate) => {
+test.each(cells)('both devices agree after %s (%s, other one %s): %s', async (deed, way, other, fate) => {
   const aheadMs = { 'three hours behind': -3 * HOUR_MS, 'three hours ahead': 3 * HOUR_MS }[String(other)];
   const [phone, tablet] = (await setUp(way, 0, aheadMs ?? 0)) as [Sharer, Sharer];
   const choose = (settings: object) => {
@@ -84,7 +84,7 @@ test.each(cells)('%s over %s, the other device %s: %s', async (deed, way, other,
   const backup = await phone.backup();
   await choose({ goal_hours: 7, subjects: ['All', 'Law', 'Piano'] });
   await tablet.study(2);
-  // What a clock that is ahead has timed goes up later.
+  // Sessions timed by a clock that is ahead are uploaded later.
   time.now += 4 * HOUR_MS;
   await settle([phone, tablet]);
   const isAway = other === 'offline' || other === 'signed out';
@@ -124,7 +124,7 @@ test.each(cells)('%s over %s, the other device %s: %s', async (deed, way, other,
 });
 
 test.each(['files', ...WAYS] as const)(
-  'a wrong backup in place of all takes nothing for good, over %s',
+  'data replaced with a wrong backup can be restored from the right one (through: %s)',
   async (way) => {
     const [phone, tablet] = (await setUp(way, 0, 0)) as [Sharer, Sharer];
     const wrong = await phone.backup();
@@ -146,7 +146,7 @@ test.each(['files', ...WAYS] as const)(
   },
 );
 
-test('a reset without a connection spares what was uploaded to the drive since', async () => {
+test('a reset without a connection keeps what was uploaded to the drive afterwards', async () => {
   const [phone, tablet] = (await setUp('drive', 0, -3 * HOUR_MS)) as [Sharer, Sharer];
   phone.hold();
   await updateSettings(CHOSEN, phone.db);
@@ -165,7 +165,7 @@ test('a reset without a connection spares what was uploaded to the drive since',
   }
 });
 
-test('a file that was brought in stays, though the drive had those sessions before a reset elsewhere', async () => {
+test('an imported file survives an earlier reset on another device, even if the drive had its sessions', async () => {
   const [phone, tablet] = (await setUp('drive', 0, 0)) as [Sharer, Sharer];
   await phone.study(1);
   const backup = await phone.backup();
@@ -177,7 +177,7 @@ test('a file that was brought in stays, though the drive had those sessions befo
 });
 
 test.each([CHOSEN, { subjects: CHOSEN.subjects }])(
-  'a reset takes settings along that the drive still holds, though no session was there: %o',
+  'a reset also resets settings that the drive still has, even without any session: %o',
   async (chosen) => {
     const [phone, tablet] = (await setUp('both', 0, 0)) as [Sharer, Sharer];
     phone.hold();
@@ -191,7 +191,7 @@ test.each([CHOSEN, { subjects: CHOSEN.subjects }])(
   },
 );
 
-test('a reset that an app follows again after a kill takes nothing from the drive’s new copy', async () => {
+test('a reset that a killed app applies twice deletes nothing from the drive’s new copy', async () => {
   const [phone, tablet] = (await setUp('both', 0, 0)) as [Sharer, Sharer];
   phone.hold();
   await updateSettings(CHOSEN, phone.db);
@@ -208,7 +208,7 @@ test('a reset that an app follows again after a kill takes nothing from the driv
 
 const FULL = "CREATE TRIGGER full BEFORE DELETE ON sessions BEGIN SELECT RAISE(ABORT, 'full'); END";
 
-test.each(WAYS)('a reset over %s holds, though another device can’t follow it at first', async (way) => {
+test.each(WAYS)('a reset through %s is kept if another device can’t apply it at first', async (way) => {
   const [phone, tablet] = (await setUp(way, 0, 0)) as [Sharer, Sharer];
   await phone.study(1);
   await settle([phone, tablet]);
@@ -222,7 +222,7 @@ test.each(WAYS)('a reset over %s holds, though another device can’t follow it 
   for (const device of [phone, tablet]) expect(await device.minutes()).toEqual([2]);
 });
 
-test('a reset that the device can’t do takes nothing of what only the drive has', async () => {
+test('a reset that fails on the device deletes nothing that only the drive has', async () => {
   const [phone, tablet] = (await setUp('drive', 0, 0)) as [Sharer, Sharer];
   await phone.study(1);
   await settle([phone, tablet]);
@@ -235,7 +235,7 @@ test('a reset that the device can’t do takes nothing of what only the drive ha
   for (const device of [phone, tablet]) expect(await device.minutes()).toEqual([1, 2]);
 });
 
-test('a reset that fails takes nothing, though the browser has cleared the database away just before', async () => {
+test('a reset that fails deletes nothing, even if the browser has just deleted the database', async () => {
   const [laptop, phone] = (await setUp('account', 0, 0)) as [Sharer, Sharer];
   await phone.study(1);
   await settle([phone, laptop]);
@@ -246,7 +246,7 @@ test('a reset that fails takes nothing, though the browser has cleared the datab
 });
 
 test.each([0, 1, 2, 3, 4])(
-  'a reset that is cut short on a new phone leaves the drive its copy: %i',
+  'a reset that is interrupted on a new phone leaves the drive’s copy alone (after %i writes)',
   async (fate) => {
     const [phone, tablet] = (await setUp('drive', 0, 0)) as [Sharer, Sharer];
     await tablet.study(1);
@@ -262,7 +262,7 @@ test.each([0, 1, 2, 3, 4])(
 );
 
 test.each(WAYS)(
-  'a reset over %s holds, though Android’s backup brings back the data from before',
+  'a reset through %s is kept, even if Android’s backup restores the data from before',
   async (way) => {
     const [phone, tablet] = (await setUp(way, 0, 0)) as [Sharer, Sharer];
     phone.hold();
@@ -283,7 +283,7 @@ test.each(WAYS)(
   },
 );
 
-test('what a device deleted before it knew the drive stays deleted, though the drive’s file was once reset', async () => {
+test('what a device deleted before it first used the drive stays deleted, even if the drive was once reset', async () => {
   const [phone, tablet] = (await setUp('drive', 0, 0)) as [Sharer, Sharer];
   await tablet.study(1);
   await tablet.sync();
@@ -301,7 +301,7 @@ test('what a device deleted before it knew the drive stays deleted, though the d
 });
 
 test.each([0, 9 * HOUR_MS, -9 * HOUR_MS])(
-  'a reset holds after the drive’s file was deleted by hand, the other clock %i ms ahead',
+  'a reset is kept after the drive’s file was deleted by hand (the other clock is %i ms ahead)',
   async (aheadMs) => {
     const [phone, tablet] = (await setUp('drive', 0, aheadMs)) as [Sharer, Sharer];
     for (const isRemade of [true, false]) {
@@ -320,7 +320,7 @@ test.each([0, 9 * HOUR_MS, -9 * HOUR_MS])(
   },
 );
 
-test('a reset means the drive of one Google account', async () => {
+test('a reset affects the drive of one Google account only', async () => {
   const [phone, tablet] = (await setUp('drive', 0, 0)) as [Sharer, Sharer];
   await phone.study(1);
   await phone.sync();
@@ -335,17 +335,17 @@ test('a reset means the drive of one Google account', async () => {
 });
 
 test.each(WAYS.flatMap((way) => [false, true].map((isDriveFirst) => [way, isDriveFirst] as const)))(
-  'a reset over %s comes once, and spares what was done since without signal; the drive first: %s',
+  'a reset through %s is applied once, and keeps later changes made without signal (drive first: %s)',
   async (way, isDriveFirst) => {
     const [phone, tablet] = (await setUp(way, 0, 0)) as [Sharer, Sharer];
     phone.hold();
-    // A reset leaves the last one as it is.
+    // A reset doesn't change `pomodoro_focus_min`.
     await updateSettings({ ...CHOSEN, pomodoro_focus_min: 50 }, phone.db);
     await phone.study(1, 'Law');
     await settle([phone, tablet]);
     const backup = await phone.backup();
     time.now += DAY_MS;
-    // The drive hears of what is new less often than the account.
+    // The drive syncs less often than the account, so it doesn't get these changes yet.
     await phone.study(2, 'Law');
     await updateSettings({ goal_hours: 6 }, phone.db);
     for (const device of [phone, tablet]) await device.syncAccount();
@@ -387,11 +387,11 @@ test.each(WAYS.flatMap((way) => [false, true].map((isDriveFirst) => [way, isDriv
   },
 );
 
-test.each(WAYS)('a reset over %s takes along what another device has renamed without signal', async (way) => {
+test.each(WAYS)('a reset through %s deletes subjects renamed elsewhere without signal', async (way) => {
   const [phone, tablet] = (await setUp(way, 0, 0)) as [Sharer, Sharer];
   for (const subject of ['Law', 'Maths', 'Art', 'Physics', 'Piano', 'Drama'])
     await addSubject(subject, undefined, phone.db);
-  // Older versions noted none.
+  // Older versions stored no birth for a subject.
   await phone.db.run("UPDATE settings SET subject_births = json_remove(subject_births, '$.Art')");
   await phone.study(1, 'Law');
   await settle([phone, tablet]);
@@ -412,7 +412,7 @@ test.each(WAYS)('a reset over %s takes along what another device has renamed wit
   await deleteSubject('Piano', tablet.db);
   await addSubject('Piano', undefined, tablet.db);
   await rename('Piano', 'Violin');
-  // So much is lost when the list had to be rebuilt after damage.
+  // A subject's birth is lost when damaged settings are rebuilt.
   await tablet.db.run("UPDATE settings SET subject_births = json_remove(subject_births, '$.Drama')");
   await phone.reset();
   await settle([phone, tablet], true);
@@ -434,8 +434,9 @@ const walks = Array.from({ length: SEEDS }, (_, index) => FIRST_SEED + index).fl
   WAYS.map((way) => [way, seed] as const),
 );
 
-// What is where is noted as sets: what a device has, and which of it each copy has had from it or given to it.
-test.each(walks)('what nobody has erased is there on every device, over %s: seed %i', async (way, seed) => {
+// Sets of sessions note what is expected: `has` is what a device or a copy has, and `shared` what a device
+// has exchanged with each copy.
+test.each(walks)('all devices have what nobody has erased (through: %s, seed %i)', async (way, seed) => {
   const roll = dice(seed);
   const devices = await setUp(way, 0, -3 * HOUR_MS, 3 * HOUR_MS);
   const names = way === 'both' ? (['account', 'drive'] as const) : ([way] as const);
@@ -486,7 +487,9 @@ test.each(walks)('what nobody has erased is there on every device, over %s: seed
     }
   }
 
-  /** Also a reset that failed or was cut short has all or nothing gone. */
+  /**
+   * Erases or replaces all data. A reset that fails or is interrupted must also erase everything or nothing.
+   */
   async function erase(one: Known, text?: string): Promise<void> {
     const fate = pickFrom([...FATES, roll(10)]);
     const mark = ++studied;
@@ -498,7 +501,7 @@ test.each(walks)('what nobody has erased is there on every device, over %s: seed
     if (isErased) noteErased(one);
     else one.has.add(mark);
     if (isErased && text) bringIn(one, text);
-    // As the app does soon after, or at the next launch.
+    // The app also syncs soon after a reset, or at the next launch.
     await sync(one);
   }
   const pickFrom = <Item>(items: readonly Item[]): Item => items[roll(items.length)]!;

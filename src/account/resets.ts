@@ -5,16 +5,18 @@ import type { BackupSettings } from './backup/backupSettings';
 import { DRIVE_ENABLED_KEY, DRIVE_LAST_AT_KEY, DRIVE_SETTINGS_KEY } from './drive/driveKeys';
 import { forgetCloudPosition, SNAPSHOT_KEY, type Values } from './sync/syncState';
 
-// Two copies are shared between devices: the account's and the drive's. Each says until when, by its own time, all that
-// it held is gone. A device knows since when each copy has had a session (`store/schema.ts`), so no two clocks meet.
-// After a reset at 12:00, what a device sent there at 11:00 goes, and what it sends at 13:00 stays.
+// Devices share two copies of the data: the account's and the drive's. After a reset, each copy stores the
+// time up to which everything in it was erased. Devices store since when each copy has had a session
+// (`server_since` and `drive_since`). All these times are the copy's own, so the clocks of two devices are
+// never compared. After a reset at 12:00, sessions that the copy got at 11:00 are deleted, and those that it
+// gets at 13:00 stay.
 
 interface Services {
   readonly db: Database;
   readonly values: Values;
 }
 
-/** Where this device keeps the settings that it last shared with a copy. */
+/** Where this device stores the settings that it last shared with each copy. */
 const KEYS = { server_since: SNAPSHOT_KEY, drive_since: DRIVE_SETTINGS_KEY } as const;
 
 async function stampsIn(values: Values, key: string) {
@@ -27,25 +29,25 @@ async function stampsIn(values: Values, key: string) {
   );
 }
 
-/** From now on, all settings that are here count as changed since they were shared. */
+/** Makes all settings on this device count as changed since they were last shared. */
 export async function forgetSharedSettings(values: Values, keys = Object.values(KEYS)): Promise<void> {
   for (const key of keys) if ((await values.getItem(key)) !== null) await values.setItem(key, '{}');
 }
 
 /**
- * To be called before a reset. What the drive's file held by then goes with it: the next sync overwrites it. Without a
- * connection, that is the file as this device last saw it.
+ * Call this before a reset. Notes which version of the drive's copy the reset erases: the next sync
+ * overwrites it. Without a connection, that is the last version that this device saw.
  */
 export async function noteDriveCopy({ db, values }: Services, exportedAt?: string | null): Promise<void> {
-  // A copy that this device doesn't keep up is not its to overwrite: it may be all that the student has.
+  // If backup to the drive is off here, its copy isn't overwritten: it may be all that the student has.
   const isKept = (await values.getItem(DRIVE_ENABLED_KEY)) === 'true';
   const seenAt = Date.parse(exportedAt ?? (await values.getItem(DRIVE_LAST_AT_KEY)) ?? '');
   await db.run('UPDATE settings SET drive_seen_at = ?', (isKept && seenAt) || null);
 }
 
 /**
- * The student has reset all data on another device, and with it this copy. What only this device knows stays. To be noted
- * afterwards, so that after a kill all of this is done again.
+ * Applies a reset of this copy by another device: deletes here what the copy had up to `until`. What only
+ * this device has stays. Store `until` after this call, so that a killed app does all of this again.
  */
 export async function followReset(
   copy: keyof typeof KEYS,

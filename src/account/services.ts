@@ -11,14 +11,14 @@ import type { SignInClient } from './identity/identity';
 import { createOwnIdentity } from './identity/ownIdentity';
 import { startCloudSync } from './sync/cloudSync';
 
-/** The identity service's side of the sign-in screen, once it is ready. */
+/** The identity service's client for the sign-in screen, once it is ready. */
 export const signInClient = createStore<{ client?: SignInClient }>(() => ({}));
 
 export const setSignInClient = (client: SignInClient) => signInClient.setState({ client });
 
 let isStarted = false;
 
-/** Lets the account's machinery work for as long as the app lives. */
+/** Starts sync, drive backup and sign-in, which then run for as long as the app does. */
 export function startServices(): void {
   if (isStarted) return;
   isStarted = true;

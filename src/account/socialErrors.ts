@@ -16,9 +16,9 @@ const TEXTS = new Map<string, PlainTextKey>([
 
 const codeOf = (error: unknown) => (error instanceof CloudError ? error.code : '');
 
-/** What the user is told of a failed call on a group, a profile or a leaderboard. */
+/** Returns the message for a failed request about a group, a profile or a leaderboard. */
 export const socialErrorText = (error: unknown) => t(TEXTS.get(codeOf(error)) ?? 'social.errors.generic');
 
-/** The user has to agree to sharing, or pick a username, first. */
+/** Whether the user first has to agree to sharing, or to pick a username. */
 export const needsConsent = (error: unknown) =>
   ['consent_required', 'username_required'].includes(codeOf(error));

@@ -23,8 +23,9 @@ interface Services {
 }
 
 /**
- * Erases the account's copy. Before that, this device pulls all of it, and keeps it as if from a file: if the answer is
- * lost, or the app is killed, the student still has everything, and it goes up again.
+ * Erases the account's copy. Before that, this device pulls all of it and treats it as if it came from a
+ * file: if the response is lost or the app is killed, the student still has everything, and it is uploaded
+ * again.
  */
 async function deleteCloudData(request: CloudRequest, { db, values }: Services): Promise<void> {
   await checkDatabase(db, values);
@@ -37,8 +38,8 @@ async function deleteCloudData(request: CloudRequest, { db, values }: Services):
 }
 
 /**
- * Erases the copies that this device shares with others, and then wipes or replaces its own data. That comes last, so that
- * nothing can fail once it is done.
+ * Erases the account's copy, has the next sync overwrite the drive's, and then calls `wipe`, which wipes or
+ * replaces the data on this device. That comes last, so that nothing can fail after it.
  */
 export async function eraseCopiesAndWipe<Result>(
   wipe: () => Promise<Result>,
@@ -51,7 +52,7 @@ export async function eraseCopiesAndWipe<Result>(
   return wipe();
 }
 
-/** Where the database is too damaged for it, the work is done on a new one. */
+/** If the database is too damaged for the work, replaces it and does the work on the new one. */
 async function onSoundDatabase<Result>(work: () => Promise<Result>): Promise<Result> {
   try {
     return await work();
@@ -73,7 +74,7 @@ export const startAfresh = <Result>(isSyncOn: boolean, wipe: () => Promise<Resul
         askDriveTime,
       }),
     ).catch(async (error) => {
-      // What was pulled meanwhile is to be shown, and all of it goes up again.
+      // Shows what was pulled before the failure, and uploads all of it again.
       await refreshAfterRemoteChange();
       dataChanged.emit();
       throw error;
@@ -81,16 +82,18 @@ export const startAfresh = <Result>(isSyncOn: boolean, wipe: () => Promise<Resul
   );
 
 /**
- * Whether that takes all from the student's other devices, too. The drive's copy goes with it, and an account keeps what it
- * has while nobody is signed in.
+ * Whether a reset also deletes the data on the student's other devices. With server sync it does. Through the
+ * drive's copy alone, it does only if no account has the data too: an account keeps its copy while nobody is
+ * signed in.
  */
 export const reachesOtherDevices = async (isSyncOn: boolean) =>
   isSyncOn || ((await kvStore.getItem(DRIVE_ENABLED_KEY)) === 'true' && !(await hasOwner()));
 
-/** Replaces a damaged database. What the server and the drive hold comes back with the next sync. */
+/** Replaces a damaged database. The next sync brings back what the server and the drive have. */
 export const recoverDatabase = () =>
   syncTurn(async () => {
-    // First, for a device that counts as synced would miss what it had, and send up what it lacks.
+    // Must come first: a device that still counts as synced wouldn't pull what the new database lacks, and
+    // would upload the gaps as changes.
     await forgetDatabase(kvStore);
     await replaceDamagedDatabase();
   });

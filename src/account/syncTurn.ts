@@ -1,4 +1,7 @@
 import { createQueue } from '@/core/queue';
 
-/** Server sync runs in turns with whatever erases or replaces the data, so that no late page brings it back. */
+/**
+ * Runs server sync and anything that erases or replaces data one after the other: otherwise a late page from
+ * the server could bring erased data back.
+ */
 export const syncTurn = createQueue();

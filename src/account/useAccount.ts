@@ -9,9 +9,9 @@ interface AccountUser {
 }
 
 export interface AccountState {
-  /** The stored sign-in has been read; until then nobody counts as signed in, or as signed out. */
+  /** Whether the stored sign-in has been read. Until then, it isn't known whether anybody is signed in. */
   readonly isLoaded: boolean;
-  /** There while that can't be read. */
+  /** Retries loading the identity service. Set only while that fails and nobody knows who is signed in. */
   readonly retry?: () => Promise<unknown>;
   readonly isSignedIn: boolean;
   readonly user: AccountUser | null;
@@ -20,14 +20,17 @@ export interface AccountState {
   /** Fetches the server's record again; never rejects. */
   refreshPlan(): Promise<void>;
   signOut(): Promise<void>;
-  /** Resolves to false where only the identity service's user is left. */
+  /** Resolves to false if the account is deleted, but not the identity service's user. */
   deleteAccount(): Promise<boolean>;
   updateName(name: string): Promise<void>;
 }
 
 const nothing = async () => {};
 
-/** For plain TypeScript. `account.ts` fills it, from a script that is loaded after the first frame. */
+/**
+ * The store behind `useAccount`, for code outside components. `account.ts` fills it, from a script that is
+ * loaded after the first frame.
+ */
 export const accountStore = createStore<AccountState>(() => ({
   isLoaded: false,
   isSignedIn: false,
@@ -39,12 +42,13 @@ export const accountStore = createStore<AccountState>(() => ({
   updateName: nothing,
 }));
 
-/** Who is signed in; without an account the app is complete, only nothing is shared. */
+/** Returns who is signed in. Without an account the app works, but nothing is shared. */
 export const useAccount = () => useStore(accountStore);
 
 /**
- * Tells whose data the caches of other features may hold: a profile's id once its record is there, null when
- * signed out. It is silent while neither is known, and never says the same twice in a row.
+ * Tells other features whose data their caches may hold. Calls the listener with the profile's id once the
+ * account's record is loaded, and with null when signed out. It isn't called while neither is known, nor
+ * twice in a row with the same value.
  */
 export function followProfile(listener: (profileId: string | null) => void): () => void {
   let last: string | null | undefined;

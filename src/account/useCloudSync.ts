@@ -2,28 +2,28 @@ import { createStore, useStore } from 'zustand';
 
 export interface CloudSyncStatus {
   readonly state: 'idle' | 'syncing' | 'error';
-  /** The end of the last exchange that went well. */
+  /** When the last successful exchange ended. */
   readonly lastSyncedAt: number | null;
-  /** With "error": that of the `CloudError`, else "unknown". */
+  /** With "error": the code of the `CloudError`, or else "unknown". */
   readonly code?: string;
 }
 
 export interface SyncRequest {
-  /** True unless given. */
+  /** Whether to pull; true by default. */
   pull?: boolean;
-  /** A pull that began at or after this instant has done what is asked. */
+  /** Skips the sync if a pull has begun at or after this instant. */
   after?: number;
 }
 
 export interface CloudSyncState {
-  /** The signed-in user's data is kept on the server too. */
+  /** Whether the signed-in user's data is also kept on the server. */
   readonly enabled: boolean;
   readonly status: CloudSyncStatus;
   /** Never rejects. */
   syncNow(request?: SyncRequest): Promise<void>;
 }
 
-/** For plain TypeScript; `sync/cloudSync.ts` fills it. */
+/** The store behind `useCloudSync`, for code outside components. `sync/cloudSync.ts` fills it. */
 export const cloudSyncStore = createStore<CloudSyncState>(() => ({
   enabled: false,
   status: { state: 'idle', lastSyncedAt: null },

@@ -15,7 +15,7 @@ import { ALERT_RED, type CardDialog } from './useCardDialog';
 
 type Action = 'export' | 'drive' | 'import';
 
-/** Export, share and import of a backup file, one at a time. */
+/** Rows to export, share and import a backup file. Only one can run at a time. */
 export function FileRows({ dialog }: { dialog: CardDialog }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
@@ -64,7 +64,7 @@ export function FileRows({ dialog }: { dialog: CardDialog }) {
     run(
       'import',
       async () => {
-        // A picker that opens over the fading dialog would leave it stuck there.
+        // A file picker that opens while the dialog fades out would leave the dialog stuck on the screen.
         await wait(MODAL_DISMISS_MS);
         const result = await importBackup(mode);
         if (!result) return;

@@ -43,12 +43,12 @@ test.each([
   expect(() => validate(text)).toThrow(expect.objectContaining({ name: 'BackupError', code }));
 });
 
-test('a server out of reach is no fault of the file', () => {
+test('an unreachable server is not reported as a fault of the file', () => {
   const message = getBackupErrorMessage(new CloudError(0, 'network'));
   expect(message).toBe('Check your connection and try again.');
 });
 
-test('a hostile file brings only what is well-formed', async () => {
+test('only well-formed data is imported from a hostile file', async () => {
   const device = await testDevice();
   await updateSettings({ pomodoro_short_min: 7 }, device.db);
   const text = file({
@@ -89,7 +89,7 @@ test('a hostile file brings only what is well-formed', async () => {
   expect(settings.subject_colors).toEqual({});
 });
 
-test('a backup restores all, and merged later undoes no deletion or rename', async () => {
+test('a backup restores everything, and merging it later undoes no deletion or rename', async () => {
   const [device, other] = [await testDevice(), await testDevice()];
   const { db } = device;
   for (const name of ['Biology', 'Piano']) await addSubject(name, '#112233', db);
@@ -117,7 +117,7 @@ test('a backup restores all, and merged later undoes no deletion or rename', asy
   }
 });
 
-test('a name that a later rename leads to is alive', async () => {
+test('a former subject name is in use again after a later rename to it', async () => {
   const { db } = await testDevice();
   const deletedSubjects = [
     { name: 'B', deleted_at: 2, renamed_to: 'A' },
@@ -133,7 +133,7 @@ test('a name that a later rename leads to is alive', async () => {
   expect(await getAllSessions(db)).toMatchObject([{ subject: 'A' }]);
 });
 
-test('of two versions the later times and the later label live on, on a tie those of the server', async () => {
+test('a merge keeps the later times and the later label of a session, and on a tie the server’s', async () => {
   const { db } = await testDevice();
   const bring = async (changes: object, cloudPull: boolean) => {
     await merge(
@@ -164,7 +164,7 @@ test('of two versions the later times and the later label live on, on a tie thos
   });
 });
 
-test('sessions are filed by the day start that wins, all of them or none', async () => {
+test('a merge files all sessions under the day start that wins, or changes nothing if it fails', async () => {
   const device = await testDevice();
   const { db } = device;
   const late = session({ start_time: NOON + 14 * HOUR_MS, end_time: NOON + 17 * HOUR_MS, duration: 10_800 });
@@ -179,7 +179,7 @@ test('sessions are filed by the day start that wins, all of them or none', async
   expect(dayStartMinutes()).toBe(0);
 });
 
-test('a run over midnight that an old file holds whole counts on both days, and once', async () => {
+test('a run over midnight from an old file is split between both days, and counted once', async () => {
   const { db } = await testDevice();
   const [start, midnight, end] = [NOON + 11 * HOUR_MS, NOON + 12 * HOUR_MS, NOON + 14 * HOUR_MS];
   const run = session({ start_time: start, end_time: end, duration: 10_800 });
@@ -196,7 +196,7 @@ test('a run over midnight that an old file holds whole counts on both days, and 
     { shown_start: start, end_time: midnight, edited_at: null },
   ]);
 
-  // Of a later file, in which the student had renamed it, and under another day start.
+  // The same run from a later file, after the student changed its subject, and under another day start.
   setDayStartMinutes(30);
   await bring();
   await bring({ subject: 'Botany', edited_at: end });
@@ -213,7 +213,7 @@ test('a run over midnight that an old file holds whole counts on both days, and 
   await bring({}, 'replace');
   expect(await days()).toEqual([second, first]);
 
-  // Whoever names the place has cut it there, unless it is too long to count.
+  // A run with a `utc_offset` was already split where it was studied, unless it is too long to count.
   const hours = (count: number) => ({
     utc_offset: 0,
     end_time: start + count * HOUR_MS,
@@ -230,7 +230,7 @@ test('a run over midnight that an old file holds whole counts on both days, and 
   expect(await days()).toEqual(['2025-03-07 10800 Biology']);
 });
 
-test('a run over midnight comes back whole from a file of this app, also where it names no place', async () => {
+test('a run over midnight from a newer file stays whole, even without a UTC offset', async () => {
   const { db } = await testDevice();
   const run = session({ start_time: NOON + 11 * HOUR_MS, end_time: NOON + 14 * HOUR_MS, duration: 10_800 });
   const settings = { day_start_time: '04:00', changed_at: {} };

@@ -20,7 +20,7 @@ export async function exportBackup() {
   return outcome;
 }
 
-/** Resolves to whether the device has a share sheet. */
+/** Resolves to false if the device has no share sheet. */
 export async function shareBackup(): Promise<boolean> {
   const isShared = await documents.share(
     fileName(),
@@ -31,7 +31,7 @@ export async function shareBackup(): Promise<boolean> {
   return isShared;
 }
 
-/** Null when the user picked no file. Nothing is touched before the file was read and found sound. */
+/** Returns null if the user picked no file. Changes nothing before the file has been read and validated. */
 export async function importBackup(mode: MergeMode): Promise<MergeResult | null> {
   const text = await documents.pick();
   if (text === null) return null;
@@ -45,7 +45,7 @@ export async function importBackup(mode: MergeMode): Promise<MergeResult | null>
     },
   );
   await refreshAfterRemoteChange();
-  // What a file brought is news to the server and the drive.
+  // The server and the drive don't have the file's data yet.
   dataChanged.emit();
   track(AnalyticsEvents.backupImported, { mode, sessions_added: result.sessionsAdded });
   return result;

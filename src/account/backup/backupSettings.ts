@@ -10,7 +10,7 @@ export type BackupSettings = {
   subject_births?: Plain<AppSettings['subject_births']>;
 };
 
-/** A document's settings. A missing one changes nothing. */
+/** Settings from a file, the drive or the server. A missing one changes nothing. */
 export type IncomingSettings = Partial<BackupSettings>;
 
 const membersOf = (value: (name: SharedSetting) => unknown) =>
@@ -26,7 +26,7 @@ export const toBackupSettings = (settings: AppSettings) =>
     name === 'subject_births' && settings[name].size === 0 ? undefined : settings[name],
   ) as BackupSettings;
 
-/** Settings are compared as this text: the members that this version knows, in their fixed order. */
+/** Returns settings as text, to compare them: those that this version knows, in a fixed order. */
 export const settingsText = (settings: object) =>
   JSON.stringify(membersOf((name) => (settings as BackupSettings)[name]));
 

@@ -11,12 +11,12 @@ import { type BackupSession, type DeletedSession, type DeletedSubject, isDayKey 
 export const BACKUP_FORMAT = 'marlevo-backup';
 export const CURRENT_SCHEMA_VERSION = 1;
 
-/** Later instants have no day key. */
+/** Day keys have only four digits for the year. */
 const LAST_INSTANT = Date.UTC(9999, 0);
-/** A merge makes a row for each day of a run, so a file must not claim one of centuries. */
+/** A merge creates a row for each day of a run, so a file must not contain a run of centuries. */
 const LONGEST_RUN_SECONDS = 31 * MAX_SESSION_SECONDS;
 
-/** Numbers by device id. */
+/** How often each device has written the drive's copy, by device id. */
 export type Writers = Readonly<Record<string, number>>;
 
 export interface BackupData {
@@ -26,7 +26,7 @@ export interface BackupData {
   deletedSubjects: DeletedSubject[];
 }
 
-/** The one document in which a user's data travels. */
+/** A backup: the content of an exported file, and of the copy on the drive. */
 export interface BackupEnvelope {
   format: typeof BACKUP_FORMAT;
   schemaVersion: number;
@@ -36,7 +36,7 @@ export interface BackupEnvelope {
   deviceId: string;
   /** In the drive's copy, when the student last reset all data, or 0. */
   erased_at: number;
-  /** In the drive's copy, how often each device had written it by then, as far as its writer had read that. */
+  /** In the drive's copy, how often each device had written it, as far as its last writer knew. */
   writers: Writers;
   data: BackupData;
 }
@@ -58,7 +58,7 @@ class BackupError extends Error {
   }
 }
 
-/** The file was sound, and the device didn't take what it holds. */
+/** Thrown when a file is valid, but the device couldn't store its data. */
 export class RefusedBackup extends Error {
   constructor(
     error: unknown,
@@ -70,7 +70,7 @@ export class RefusedBackup extends Error {
 
 export function getBackupErrorMessage(error: unknown): string {
   if (error instanceof RefusedBackup) return t(error.reason);
-  // The server's copy could not be replaced: the file is sound.
+  // The file is valid, but the server's copy couldn't be replaced.
   if (error instanceof CloudError) return t('settings.account.deleteFailedMessage');
   return t(error instanceof BackupError ? ERROR_TEXTS[error.code] : 'settings.backup.errGeneric');
 }
@@ -81,13 +81,13 @@ const isObject = (value: unknown): value is Given => typeof value === 'object' &
 const entriesOf = (list: unknown): Given[] => (Array.isArray(list) ? list.filter(isObject) : []);
 const textOr = <Other>(value: unknown, other: Other) => (typeof value === 'string' ? value : other);
 
-/** A whole number above 0 that can be an instant or a duration. */
+/** Returns an instant or a duration as a whole number above 0, or null for anything else. */
 function amount(value: unknown, most = LAST_INSTANT): number | null {
   const whole = Math.round(numberOf(value));
   return whole > 0 && whole <= most ? whole : null;
 }
 
-/** An amount, or 0 for never. */
+/** Like `amount`, but also accepts 0, which means never. */
 const stamp = (value: unknown) => amount(value) ?? (numberOf(value) === 0 ? 0 : null);
 
 function utcOffset(value: unknown): number | null {
@@ -99,7 +99,7 @@ function readSessions(list: unknown): BackupSession[] {
   const alike = new Map<string, number>();
   function timesOf({ date, start_time, end_time, moved_to }: Given, duration: number) {
     if ((start_time === null || start_time === 0) && typeof date === 'string' && isDayKey(date)) {
-      // The time of day isn't known, so an instant is made up, by the same rule as in databases (`schema.ts`).
+      // The time of day isn't known, so this makes up a start, by the same rule as `schema.ts`.
       const before = alike.get(`${date} ${duration}`) ?? 0;
       alike.set(`${date} ${duration}`, before + 1);
       const name = Date.parse(`${date}T12:00Z`) + duration * 100 + before;

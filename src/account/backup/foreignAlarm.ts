@@ -5,8 +5,9 @@ import { studyTimer } from '@/timer/device';
 const CHECKED_KEY = 'alarm_address_checked';
 
 /**
- * Android's own backup brings the database to a new phone, and with it the address of an alarm sound on the
- * old one. The key-value store stays behind, so this runs once on each phone.
+ * Removes an alarm sound that this phone doesn't have. Android's own backup brings the database to a new
+ * phone, and with it the address of a sound on the old one. The key-value store stays behind, so this runs
+ * once on each phone.
  */
 export async function forgetForeignAlarm(): Promise<void> {
   if (await kvStore.getItem(CHECKED_KEY)) return;

@@ -26,11 +26,11 @@ export type MergeMode = 'merge' | 'replace';
 
 export interface MergeOptions {
   /**
-   * Whose settings hold, or else those that both sides last agreed on: then the later change of each does. Left out for
-   * a file that the student brings in.
+   * Which side's settings win. With the settings on which both sides last agreed, the later change of each
+   * one wins. Left out for a file that the student imports.
    */
   settings?: 'ours' | 'theirs' | IncomingSettings;
-  /** The document is a page from the server: what it brings needs no upload, and its edits may win. */
+  /** Whether the data comes from the server: it then needs no upload, and wins a tie between two versions. */
   cloudPull?: boolean;
 }
 
@@ -50,7 +50,7 @@ async function applySettings(
   mode: MergeMode,
 ): Promise<void> {
   const local = toBackupSettings(await getSettings(tx));
-  // When theirs win, none of ours may count as changed later.
+  // With "theirs", none of our settings may count as changed later.
   const ours = winner === 'theirs' ? { ...local, changed_at: {} } : local;
   const joint =
     winner === 'ours' ? local : joinedSettings(ours, incoming, winner === 'theirs' ? local : winner);
@@ -58,7 +58,8 @@ async function applySettings(
   const dead = deadNames(records, births);
   const versions = [joint, local, incoming];
   const names = versions.flatMap(({ subjects = [] }) => subjects).filter((name) => !dead.has(name));
-  // The winner's come first, for their order counts: settings are compared as text.
+  // `joint` comes first because the order counts: settings are compared as text. It comes last so that its
+  // colours win.
   const colors = [...versions, joint].flatMap(({ subject_colors = {} }) => Object.entries(subject_colors));
   const repairs = versions.flatMap(({ streak_repairs = [] }) => streak_repairs);
   await updateSettings(
@@ -68,17 +69,18 @@ async function applySettings(
       subject_births: births,
       subject_colors: new Map(colors),
       streak_repairs: [...new Set(repairs)].sort(),
-      // Those of a file in place of all count as changed now, or what other devices keep would win.
+      // The settings of a file that replaces all data count as changed now. Otherwise those on other devices
+      // would win.
       changed_at: mode === 'replace' ? undefined : new Map(Object.entries(joint.changed_at)),
     },
     tx,
   );
 }
 
-/** Files sessions of another day start by the one in force. */
+/** Moves sessions that were filed under another day start to their study day under the present one. */
 function filed(sessions: readonly BackupSession[], dayStart: number, cloudPull: boolean) {
   const now = dayStartMinutes();
-  // Where nobody noted the place of a study, the server leaves it on its day, whatever day start comes.
+  // When the day start changes, the server leaves sessions without a `utc_offset` on their day.
   const isOfServer = cloudPull && now > 0;
   if (dayStart === now && !isOfServer) return sessions;
   return sessions.map((session) => {
@@ -108,8 +110,8 @@ async function mergeInto(tx: Database, data: BackupData, mode: MergeMode, option
   if (dayStart !== before.day_start_time) {
     await refileSessions(minutesFromHHMM(before.day_start_time), tx);
   }
-  // The document names subjects as its writer knew them, so renames may have to be followed. The server has already
-  // followed those that it has heard of: there, only those count that this device has yet to send.
+  // The data names subjects as its writer knew them, so later renames are applied. The server has already
+  // applied those that it knows of: for its data, only renames count that this device has yet to send.
   const news = cloudPull
     ? await tx.all<DeletedSubject>('SELECT * FROM deleted_subjects WHERE cloud_dirty NOT NULL')
     : records;
@@ -127,8 +129,8 @@ async function mergeInto(tx: Database, data: BackupData, mode: MergeMode, option
   const last = await tx.first<{ id: number }>('SELECT IFNULL(MAX(id), 0) AS id FROM sessions');
   const copy = cloudPull ? 'server_since' : options.settings && 'drive_since';
   await mergeSessions(tx, sessions, copy);
-  // Only files of very old versions, which gave no setting a time, hold runs over several study days uncut. All others
-  // keep their sessions as they are, unless one is too long to count.
+  // Only files of very old versions, which have no `changed_at`, contain runs over several study days as one
+  // session. Those are split. All other sessions stay as they are, unless they are too long to count.
   const isCut = copy || data.settings.changed_at;
   await splitOverrunSessions({ after: last!.id, longerThan: isCut ? MAX_SESSION_SECONDS : 0 }, tx);
 
@@ -136,7 +138,10 @@ async function mergeInto(tx: Database, data: BackupData, mode: MergeMode, option
   return { mode, sessionsBefore, sessionsAfter, sessionsAdded: Math.max(0, sessionsAfter - sessionsBefore) };
 }
 
-/** The one way by which data from outside enters the database: all of a document, or nothing of it. */
+/**
+ * Merges data from a file, the drive or the server: all of it or, after an error, nothing. No other function
+ * may bring data from outside into the database.
+ */
 export async function merge(
   { data }: { data: BackupData },
   mode: MergeMode,

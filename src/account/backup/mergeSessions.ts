@@ -3,7 +3,7 @@ import type { SharedCopy } from '@/store/resets';
 import { isSameVersion, joined, SESSION_FIELDS } from '@/utils/sessionVersions';
 import { type BackupSession, type DeletedSession, membersOf } from './records';
 
-// Each statement is a round trip to the database's thread, so all rows go in one, as JSON.
+// Each statement is a round trip to the database's thread, so it gets all rows at once, as JSON.
 
 type Row = BackupSession & { cloud_dirty: number | null; server_since?: number | null };
 
@@ -18,7 +18,7 @@ const startsOf = (rows: readonly { start_time: number }[]) =>
 
 const rowsOf = (rows: readonly Row[]) => JSON.stringify(rows.map((row) => COLUMNS.map((name) => row[name])));
 
-/** The rows of a table at these starts. */
+/** Returns the table's rows with these starts, by their start. */
 async function rowsAt<Item extends { start_time: number }>(
   tx: Database,
   table: string,
@@ -38,7 +38,7 @@ export async function mergeDeletedSessions(
 ): Promise<void> {
   const takenBack = given.filter(({ by_server }) => by_server);
   if (takenBack.length > 0) {
-    // A session that the student has edited here stays: the timer files it again with those changes.
+    // A session with edits that aren't uploaded yet stays: the server's timer files it again with them.
     await tx.run(
       `DELETE FROM sessions WHERE ${AMONG} AND (cloud_dirty IS NULL OR IFNULL(edited_at, timed_at) IS NULL)`,
       startsOf(takenBack),
@@ -60,7 +60,8 @@ export async function mergeDeletedSessions(
       (SELECT deleted_at FROM deleted_sessions AS record WHERE record.start_time = sessions.start_time)`,
     starts,
   );
-  // What was entered after the deletion is another session, which the record's sender lacks.
+  // The sessions left were entered after the deletion. The record's sender lacks them, so they are sent
+  // again.
   await tx.run(`UPDATE sessions SET cloud_dirty = IFNULL(cloud_dirty, 0) + 1 WHERE ${AMONG}`, starts);
   await tx.run(
     `DELETE FROM deleted_sessions WHERE ${AMONG} AND start_time IN (SELECT start_time FROM sessions)`,
@@ -69,9 +70,9 @@ export async function mergeDeletedSessions(
 }
 
 /**
- * Keeps the day that a session has here, when nobody noted the place of its study: with a new day start only devices file it
- * anew, and one that has travelled since would find another day. A file without its place may hold whole what was cut here,
- * so it changes no times.
+ * Without a `utc_offset`, a session keeps the day that it has on this device. When the day start changes,
+ * only devices move such sessions, and one that has travelled since would choose another day. From a file,
+ * such a session may also be a whole run that was split here, so it changes no times.
  */
 function asFiledHere(session: BackupSession, held: BackupSession, isFile: boolean): BackupSession {
   if (session.utc_offset !== null) return session;
@@ -80,9 +81,9 @@ function asFiledHere(session: BackupSession, held: BackupSession, isFile: boolea
 }
 
 /**
- * Joins these with the sessions that are here, unless they were deleted. What came from no copy is a file that the student
- * brought in, and counts as news to both copies: no reset that is still to be heard of takes it away, and it all goes up
- * again, since they may have lost it to that reset.
+ * Merges sessions into those on this device, except deleted ones. Without a `copy`, they come from a file
+ * that the student imported, and count as new to both copies: a reset that this device doesn't know of yet
+ * won't delete them, and all are uploaded again, because the copies may have lost them to that reset.
  */
 export async function mergeSessions(
   tx: Database,
@@ -96,7 +97,7 @@ export async function mergeSessions(
   }
   if (sessions.size === 0) return;
   const starts = JSON.stringify([...sessions.keys()]);
-  // The server holds a session or its record, never both: it has dropped this record for a later session.
+  // The server never has a session and its deletion record. It has dropped these records for later sessions.
   if (cloudPull) await tx.run(`DELETE FROM deleted_sessions WHERE ${AMONG} AND cloud_dirty IS NULL`, starts);
   const records = await rowsAt<DeletedSession>(tx, 'deleted_sessions', ['start_time', 'deleted_at'], starts);
   const present = await rowsAt<Row>(tx, 'sessions', [...COLUMNS, 'server_since'], starts);
@@ -113,7 +114,7 @@ export async function mergeSessions(
     }
     const session = asFiledHere(incoming, held, !copy);
     const theirs = joined(session, held);
-    // Two devices may have renamed a subject differently, which leaves no stamp. They agree on the copy's name.
+    // Two devices may have renamed a subject differently, which leaves no stamp: both take the copy's name.
     const next = cloudPull ? theirs : { ...joined(held, session), ...(copy && { subject: theirs.subject }) };
     const isOnServer = cloudPull ? isSameVersion(next, session) : held.cloud_dirty === null;
     if (isSameVersion(next, held) && isOnServer === (held.cloud_dirty === null)) continue;
@@ -134,7 +135,7 @@ export async function mergeSessions(
     );
   }
   if (!copy) {
-    // Of a run that came whole, its later days may be sessions of their own here.
+    // If the file has a run as a whole, its later days may be separate sessions here. These count as new too.
     const spans = [...sessions.values()].map(({ start_time, end_time, utc_offset }) => [
       start_time,
       utc_offset === null ? (end_time ?? start_time) : start_time,
@@ -145,7 +146,8 @@ export async function mergeSessions(
       JSON.stringify(spans),
     );
   }
-  // On the drive, a reset may be older than this copy and not yet known: what was here stays news until it is sent.
+  // Notes that the server has these sessions too. For the drive this isn't noted here: its copy may be later
+  // than a reset of which this device doesn't know yet, so they count as new until they are sent.
   const met = cloudPull ? [...present.values()].filter((row) => row.server_since === null) : [];
   if (met.length > 0) await tx.run(`UPDATE sessions SET server_since = 0 WHERE ${AMONG}`, startsOf(met));
 }

@@ -4,7 +4,10 @@ import { type Births, renamesOf } from '@/utils/renames';
 import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
 import type { DeletedSubject } from './records';
 
-/** Notes the deletions and renames that are new here, and renames the sessions of subjects that were there then. */
+/**
+ * Stores the deletions and renames that are new to this device. Also renames the sessions, unless a newer
+ * subject has the old name by now.
+ */
 export async function mergeDeletedSubjects(
   tx: Database,
   given: readonly DeletedSubject[],

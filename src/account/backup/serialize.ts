@@ -37,7 +37,7 @@ async function sessionsIn(tx: Database): Promise<BackupSession[]> {
   return JSON.parse((await tx.first<{ list: string }>(sql))!.list);
 }
 
-/** The whole store as it is at one moment. */
+/** Returns a backup of all data, as it is at one moment. */
 export async function exportEnvelope(db: Database = database) {
   await Promise.allSettled([
     pruneSessionTombstones(RETENTION_MS, db),

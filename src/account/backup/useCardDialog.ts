@@ -6,7 +6,7 @@ export const ALERT_RED = '#EF4444';
 
 type Content = Omit<ComponentProps<typeof AppDialog>, 'visible' | 'onRequestClose'>;
 
-/** The one dialog of the backup card. Its content stays while it fades out. */
+/** The backup card's only dialog. Its content stays visible while it fades out. */
 export function useCardDialog() {
   const { t } = useTranslation();
   const [content, setContent] = useState<Content>({});

@@ -9,7 +9,7 @@ import type { CardDialog } from '../backup/useCardDialog';
 import { lastSyncedLine } from '../lastSyncedLine';
 import { signOutOfDrive, syncDriveNow, toggleAutoSync, useDrive } from './driveBackup';
 
-/** The switch of automatic backup and, while that is on, how it stands. */
+/** The switch for automatic backup and, while it is on, the status of the backup. */
 export function AutoSyncRows({ dialog }: { dialog: CardDialog }) {
   const { t } = useTranslation();
   const { colors } = useTheme();

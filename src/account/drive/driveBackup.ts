@@ -27,7 +27,7 @@ export interface DriveSyncState {
   readonly isSyncing: boolean;
 }
 
-/** At the app's start, it takes a moment until the account is there. */
+/** Syncs with the account's copy. Right after a launch, it waits up to 10 seconds for the account. */
 async function syncAccount(): Promise<void> {
   for (let tries = 0; tries < 10; tries++) {
     const { isLoaded, isSignedIn } = accountStore.getState();
@@ -59,13 +59,13 @@ export const useDrive = () => useStore(state);
 
 export const askDriveTime = sync.askTime;
 
-/** Null when it failed, or the build has no drive. */
+/** Returns null if the sync failed, or if the build has no drive backup. */
 export async function syncDriveNow(): Promise<DriveSyncResult | null> {
   if (!drive.isConfigured) return null;
   state.setState({ isSyncing: true });
   try {
     const result = await sync.syncNow();
-    // At the app's start, there may have been no network to find it.
+    // If there was no connection at the launch, the account hasn't been found yet.
     const account = state.getState().account ?? (await drive.signInSilently());
     state.setState({ account, lastSyncedAt: await kvStore.getItem(DRIVE_LAST_CHECK_KEY) });
     track(AnalyticsEvents.syncCompleted, { status: result.status });
@@ -86,7 +86,7 @@ async function setAutoSync(on: boolean): Promise<void> {
 
 export async function toggleAutoSync(on: boolean): Promise<void> {
   if (on) {
-    // Google may have taken back what the held account could do.
+    // Signs in again even if an account is known: Google may have withdrawn its access.
     const account =
       (await drive.signInSilently()) ?? (await drive.signIn().catch(() => state.getState().account));
     if (!account) return;
@@ -100,14 +100,15 @@ export async function toggleAutoSync(on: boolean): Promise<void> {
 export async function signOutOfDrive(): Promise<void> {
   await drive.signOut();
   await setAutoSync(false);
-  // The device may go on to somebody else, whose settings were never shared.
+  // Keeps only the stamps: the next user of this device may be somebody else, who never shared these
+  // settings.
   await keepStamps(kvStore, DRIVE_SETTINGS_KEY);
   state.setState({ account: null });
 }
 
 let afterChange: ReturnType<typeof setTimeout> | undefined;
 
-/** For local changes only: called after a pull or merge, it would make devices sync each other without end. */
+/** Runs only after local changes. After a pull or merge too, devices would sync with each other endlessly. */
 function notifyDataChanged(): void {
   void sync.markDirty();
   clearTimeout(afterChange);

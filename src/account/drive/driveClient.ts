@@ -13,7 +13,7 @@ const REQUEST_MS = 5 * MINUTE_MS;
 
 export interface DriveRemoteMeta {
   fileId: string;
-  /** That of the envelope in the file. */
+  /** The `exportedAt` of the envelope in the file. */
   exportedAt: string | null;
   modifiedTime: string | null;
 }
@@ -28,7 +28,7 @@ interface DriveFile {
 const part = (type: string, content: string) =>
   `--${BOUNDARY}\r\nContent-Type: ${type}\r\n\r\n${content}\r\n`;
 
-/** The one backup file in the app's own folder of the user's drive. */
+/** Reads and writes the app's one backup file, in its own folder of the user's drive. */
 export function createDriveClient(google: GoogleAccountService, send: typeof fetch = fetch) {
   async function exchange(path: string, init: RequestInit, isLastTry = false) {
     const token = await google.accessToken();
@@ -83,7 +83,7 @@ export function createDriveClient(google: GoogleAccountService, send: typeof fet
     downloadBackup: (fileId: string) =>
       call('download', `/drive/v3/files/${encodeURIComponent(fileId)}?alt=media`),
 
-    /** Replaces the file with this id, or makes one. Returns its id. */
+    /** Replaces the file with this id, or creates one if there is no id. Returns the file's id. */
     async uploadBackup(text: string, exportedAt: string, fileId?: string): Promise<string> {
       const metadata = {
         name: FILE_NAME,

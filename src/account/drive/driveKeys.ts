@@ -4,11 +4,11 @@ export const DRIVE_ENABLED_KEY = 'sync_enabled';
 export const DRIVE_LAST_AT_KEY = 'sync_last_at';
 /** When the last drive sync ended. */
 export const DRIVE_LAST_CHECK_KEY = 'sync_last_check';
-/** "true" when local data changed since. */
+/** "true" if local data has changed since the last drive sync. */
 export const DRIVE_DIRTY_KEY = 'sync_dirty';
-/** The address of the Google account whose copy all of this is about. */
+/** The address of the Google account to whose copy these values refer. */
 export const DRIVE_OWNER_KEY = 'sync_account';
-/** The text of the local settings after the last drive sync. */
+/** The settings that this device and the copy shared after the last drive sync, as text. */
 export const DRIVE_SETTINGS_KEY = 'sync_settings_snapshot';
-/** How often each device had written the copy, by all that this one has read. */
+/** How often each device has written the copy, as far as this device knows. */
 export const DRIVE_WRITERS_KEY = 'sync_writers';

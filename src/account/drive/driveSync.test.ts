@@ -25,7 +25,7 @@ const google: GoogleAccountService = {
 let copy: { metadata: object; text: string } | undefined;
 let whileAnswering: (() => Promise<unknown>) | undefined;
 
-/** The drive's four calls. */
+/** Stands in for the drive, with its four requests. */
 const drive: typeof fetch = async (address, init) => {
   const request = new Request(address, init);
   if (request.headers.get('Authorization') !== 'Bearer token') return new Response(null, { status: 401 });
@@ -85,10 +85,10 @@ async function phone() {
   };
 }
 
-test('two phones meet through the copy, and then go quiet', async () => {
+test('two phones sync through the drive, and then have nothing more to send', async () => {
   const [a, b] = [await phone(), await phone()];
   await updateSettings({ goal_hours: 5 }, a.db);
-  // What a first run asks is no later opinion.
+  // Settings from the first launch don't count as changed later.
   await updateSettings({ goal_hours: 1, onboarding_complete: true }, b.db);
   await a.study();
   await b.study();
@@ -110,14 +110,14 @@ test('two phones meet through the copy, and then go quiet', async () => {
   for (const { db } of [a, c]) expect((await getSettings(db)).goal_hours).toBe(4);
 });
 
-test('a change during the upload stays to be sent', async () => {
+test('a change made during an upload is sent with the next one', async () => {
   const a = await phone();
   whileAnswering = a.markDirty;
   await a.sync();
   expect([await a.sync(), await a.sync()]).toEqual(['uploaded', 'noop']);
 });
 
-test('a copy that another phone writes over at the same time gets back what only that one had', async () => {
+test('a change that is lost when two phones overwrite the copy at the same time is uploaded again', async () => {
   const [a, b, c] = [await phone(), await phone(), await phone()];
   await a.study();
   for (const one of [a, b, c]) await one.sync();
@@ -134,7 +134,7 @@ test('a copy that another phone writes over at the same time gets back what only
 
   await note(b, 'Limits');
   await a.markDirty();
-  // The first call that isn't answered at once is the download.
+  // The download runs this first, and has phone `b` sync during the next request, the upload.
   whileAnswering = async () => {
     whileAnswering = async () => {
       await b.sync();
@@ -151,7 +151,7 @@ test('a copy that another phone writes over at the same time gets back what only
   expect(notes(validate(copy!.text))).toContain('Limits');
 });
 
-test('erased data stays erased, even when the copy was on its way', async () => {
+test('erased data stays erased, even if the reset comes during its upload', async () => {
   const a = await phone();
   await a.study();
   await a.sync();
@@ -160,7 +160,7 @@ test('erased data stays erased, even when the copy was on its way', async () => 
   expect([await getSessionCount(a.db), JSON.parse(copy!.text).data.sessions]).toEqual([0, []]);
 });
 
-test('a reset empties the other phones of the drive, but for what is newer and what is brought back', async () => {
+test('a reset empties the other phones on the drive, except for newer and restored sessions', async () => {
   const [a, b, newcomer] = [await phone(), await phone(), await phone()];
   for (const { db } of [a, b]) await updateSettings({ goal_hours: 5, onboarding_complete: true }, db);
   await a.study();
@@ -178,7 +178,7 @@ test('a reset empties the other phones of the drive, but for what is newer and w
     expect([await getSessionCount(db), (await getSettings(db)).goal_hours]).toEqual([2, 2]);
   }
 
-  // A phone that hadn't heard of it was just writing.
+  // A phone that didn't know of the reset has overwritten the copy at the same time.
   copy = late;
   await newcomer.study();
   for (const one of [a, newcomer, b]) await one.sync();
@@ -194,7 +194,7 @@ test('a copy of a newer version is left alone', async () => {
   expect([copy.text, await a.values.getItem('sync_dirty')]).toEqual([text, 'true']);
 });
 
-test('a token that Google no longer takes is replaced', async () => {
+test('a token that Google rejects is replaced', async () => {
   const tokens = ['old', 'token'];
   const client = createDriveClient(
     {
@@ -207,7 +207,7 @@ test('a token that Google no longer takes is replaced', async () => {
   expect(await client.uploadBackup('{}', '')).toBe('f1');
 });
 
-test('an answer whose body stops coming is given up', async () => {
+test('a response whose body stops arriving times out', async () => {
   vi.useFakeTimers();
   const meta = createDriveClient(google, async () => new Response(new ReadableStream())).getRemoteMeta();
   const outcome = expect(meta).rejects.toMatchObject({ code: 'timeout' });
@@ -215,7 +215,7 @@ test('an answer whose body stops coming is given up', async () => {
   await outcome;
 });
 
-test('a silent sign-in that hangs is given up', async () => {
+test('a silent sign-in that hangs times out', async () => {
   vi.useFakeTimers();
   const signingIn = createDriveClient({
     ...google,

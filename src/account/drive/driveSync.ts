@@ -22,12 +22,12 @@ import {
   DRIVE_WRITERS_KEY,
 } from './driveKeys';
 
-/** A reset waits no longer for the drive, and goes by the file that this device last saw. */
+/** How long a reset waits for the drive. After that, it assumes the copy that this device last saw. */
 const ASK_MS = 15 * SECOND_MS;
 
 export interface DriveSyncResult {
   status: 'uploaded' | 'reconciled' | 'downloaded' | 'noop' | 'not_signed_in';
-  /** The merge added sessions. */
+  /** Whether the merge added sessions. */
   localChanged: boolean;
 }
 
@@ -37,19 +37,22 @@ interface DriveServices {
   drive: DriveClient;
   db: Database;
   values: Values;
-  /** After every merge, for settings, deletions and renames may have come even without a session. */
+  /** Called after every merge: settings, deletions or renames may have come even without a new session. */
   onMerged(): Promise<void>;
-  /** Has the account's copy synced, while somebody is signed in. */
+  /** Syncs with the account's copy, if somebody is signed in. */
   syncAccount?(): Promise<void>;
 }
 
 const localSettings = async (db: Database) => settingsText(toBackupSettings(await getSettings(db)));
 
-/** What this device has read of writers that the copy doesn't know of: another one wrote over it at the same time. */
+/**
+ * Returns the writers whose last write this device has read and the copy lacks: another device overwrote it
+ * at the same time.
+ */
 const lostFrom = (copy: Writers, known: Writers): Writers =>
   Object.fromEntries(Object.entries(known).filter(([device, times]) => times > (copy[device] ?? 0)));
 
-/** Keeps the copy on the drive in step with the database. */
+/** Syncs the database with the copy on the drive. */
 export function createDriveSync({ drive, db, values, turn, onMerged, syncAccount }: DriveServices) {
   let inFlight: Promise<DriveSyncResult> | undefined;
   let changes = 0;
@@ -62,14 +65,14 @@ export function createDriveSync({ drive, db, values, turn, onMerged, syncAccount
     await values.setItem(DRIVE_SETTINGS_KEY, settingsText(settings));
   }
 
-  /** Null where the drive has none, undefined while nobody is signed in. */
+  /** Returns null if the drive has no copy, and undefined if nobody is signed in to it. */
   async function findCopy(): Promise<DriveRemoteMeta | null | undefined> {
     const account = await drive.signInSilently();
     if (!account) return undefined;
     const owner = await values.getItem(DRIVE_OWNER_KEY);
     if (owner === null) await values.setItem(DRIVE_OWNER_KEY, account.email);
     else if (owner !== account.email) {
-      // Whatever is known is about another account's copy.
+      // The stored values refer to another account's copy.
       await db.script('UPDATE sessions SET drive_since = NULL; UPDATE settings SET drive_erased_at = NULL');
       await values.multiRemove([DRIVE_LAST_AT_KEY, DRIVE_SETTINGS_KEY, DRIVE_WRITERS_KEY]);
       await values.setItem(DRIVE_OWNER_KEY, account.email);
@@ -77,7 +80,10 @@ export function createDriveSync({ drive, db, values, turn, onMerged, syncAccount
     return drive.getRemoteMeta();
   }
 
-  /** The copy of that time has all sessions up to this one. A later mark is about a file that is gone. */
+  /**
+   * Notes that the copy has had all sessions up to `lastId` since `exportedAt`. A later time is replaced: it
+   * refers to a file that no longer exists.
+   */
   const noteHeld = (exportedAt: number, lastId: number, tx: Database) =>
     tx.run(
       'UPDATE sessions SET drive_since = ?1 WHERE id <= ?2 AND IFNULL(drive_since > ?1, 1)',
@@ -90,11 +96,11 @@ export function createDriveSync({ drive, db, values, turn, onMerged, syncAccount
       ?.drive_erased_at ?? 0;
 
   async function upload(copy: DriveRemoteMeta | null): Promise<void> {
-    // First, for a reset from now on means what is exported here.
+    // Read first, because a reset from now on also applies to what is exported here.
     const erased_at = await erasedAt();
     const last = await db.first<{ id: number }>('SELECT IFNULL(MAX(id), 0) AS id FROM sessions');
     const envelope = await exportEnvelope(db);
-    // The drive's time goes on, whatever this device's clock says.
+    // The copy's time always moves forward, whatever this device's clock says.
     const before = Math.max(erased_at, Date.parse(copy?.exportedAt ?? '') || 0);
     const now = Math.max(Date.parse(envelope.exportedAt), before + 1);
     const exportedAt = new Date(now).toISOString();
@@ -103,24 +109,25 @@ export function createDriveSync({ drive, db, values, turn, onMerged, syncAccount
     const writers = { ...known, [device]: 1 + (known[device] ?? 0) };
     const text = JSON.stringify({ ...envelope, exportedAt, erased_at, writers });
     await drive.uploadBackup(text, exportedAt, copy?.fileId);
-    // What came meanwhile isn't in the file.
+    // Sessions that were added since `last` was read may not be in the file.
     await noteHeld(now, last!.id, db);
     await remember(exportedAt, envelope.data.settings, writers);
   }
 
-  /** Follows a reset that the file's writer knew of and this device doesn't. */
+  /** Applies a reset that the file's writer knew of, and this device doesn't. */
   async function followWriter(theirs: number): Promise<void> {
     if (theirs <= (await erasedAt())) return;
     await followReset('drive_since', theirs, { db, values });
     await db.run('UPDATE settings SET drive_erased_at = ?', theirs);
   }
 
-  /** Merges the copy, unless its writer hadn't heard of a reset that this device knows of. */
+  /** Merges the copy, unless its writer didn't know of a reset that this device knows of. */
   async function adopt({ fileId }: DriveRemoteMeta) {
     const isDirty = (await values.getItem(DRIVE_DIRTY_KEY)) === 'true';
     const envelope = validate(await drive.downloadBackup(fileId));
     const { sessions, settings } = envelope.data;
-    // The account's copy was erased before. What only that one held would now go up to the drive, and be erased there later.
+    // The reset erased the account's copy first, so sync with that now. Otherwise sessions that only the
+    // account had would be uploaded to the drive, and erased there later.
     if (envelope.erased_at > (await erasedAt())) await syncAccount?.();
     return turn(async () => {
       await followWriter(envelope.erased_at);
@@ -179,14 +186,14 @@ export function createDriveSync({ drive, db, values, turn, onMerged, syncAccount
       );
     },
 
-    /** When the file on the drive was written, if the drive is in use and says so in time. */
+    /** Returns when the copy on the drive was written, if backup is on and the drive responds in time. */
     async askTime(): Promise<string | null | undefined> {
       if ((await values.getItem(DRIVE_ENABLED_KEY)) !== 'true') return undefined;
       const copy = await withTimeout(findCopy(), ASK_MS, 'Drive reset').catch(() => null);
       return copy?.exportedAt;
     },
 
-    /** Calls during a sync share it. */
+    /** A call during a sync returns the result of that sync. */
     syncNow(): Promise<DriveSyncResult> {
       inFlight ??= syncOnce().finally(() => {
         inFlight = undefined;

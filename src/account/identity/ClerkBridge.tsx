@@ -7,7 +7,10 @@ import { untilDone } from '@/core/untilDone';
 import { createClerkSession, createClerkSignIn, endSession, keepLoading, leftSession } from './clerkIdentity';
 import type { ReportSession, ReportTrouble, SignInClient } from './identity';
 
-/** Where Android's keystore fails for a while, Clerk would take the student for signed out, and remove their token. */
+/**
+ * Repeats a read of Clerk's store until it succeeds. Android's keystore may fail for a while, and Clerk would
+ * then treat the student as signed out and remove their token.
+ */
 async function readPatiently(read: () => Promise<string | null>): Promise<string | null> {
   let value: string | null = null;
   await untilDone("reading Clerk's store", async () => {
@@ -37,7 +40,7 @@ function Bridge({ onSession, onTrouble, onClient }: Omit<ClerkBridgeProps, 'publ
   const clerk = useClerk();
   const { isLoaded, sessionId } = useAuth();
   const { user } = useUser();
-  /** Null once it is known that there is none. */
+  /** The id of the Clerk session that the student left. Null if there is none, undefined until it is read. */
   const [left, setLeft] = useState<string | null>();
 
   useEffect(() => void keepLoading(clerk, onTrouble), [clerk, onTrouble]);
@@ -54,10 +57,13 @@ function Bridge({ onSession, onTrouble, onClient }: Omit<ClerkBridgeProps, 'publ
   return null;
 }
 
-/** Clerk as the identity service. It stands beside the app, so that only a build with a key ever loads it. */
+/**
+ * Connects Clerk as the identity service. It is mounted next to the app, not around it, so that only builds
+ * with a key load it.
+ */
 export default function ClerkBridge({ publishableKey, ...listeners }: ClerkBridgeProps) {
   return (
-    // Without the resource cache, a start without network would never end loading.
+    // Without the resource cache, Clerk would never finish loading if the app starts offline.
     <ClerkProvider
       publishableKey={publishableKey}
       prefetchUI={false}

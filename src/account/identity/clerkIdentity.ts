@@ -11,10 +11,13 @@ import type { IdentitySession, ReportTrouble, SignInClient } from './identity';
 type Clerk = ReturnType<typeof useClerk>;
 type User = NonNullable<ReturnType<typeof useUser>['user']>;
 
-/** The session that the student left, until Clerk has heard of it: it would sign in with it again at the next start. */
+/**
+ * The id of the Clerk session from which the student signed out, until Clerk has ended it. Clerk would
+ * otherwise sign in with it again at the next launch.
+ */
 const LEFT_KEY = 'clerk_session_left';
 const ANSWER_MS = 15 * SECOND_MS;
-/** By then its first try has ended. */
+/** By then, Clerk's own first attempt to load has ended. */
 const LOAD_MS = 45 * SECOND_MS;
 
 const inTime = <Answer>(work: Promise<Answer>) => withTimeout(work, ANSWER_MS, 'Clerk');
@@ -39,10 +42,10 @@ export function createClerkSession(clerk: Clerk, id: string, user: User): Identi
     userId: user.id,
     name: user.fullName || user.firstName || null,
     email: user.primaryEmailAddress?.emailAddress ?? null,
-    // Clerk draws one for those who have none.
+    // Clerk generates a picture for users who have none.
     imageUrl: user.hasImage ? user.imageUrl : null,
     getToken: async () => (await clerk.session?.getToken()) ?? null,
-    // Clerk's own `signOut` waits for the network, and in a browser loads the page anew.
+    // Clerk's own `signOut` waits for the network, and reloads the page in a browser.
     async signOut() {
       void left.set(id);
       await clerk.setActive({ session: null });
@@ -60,7 +63,7 @@ async function loaded(clerk: Clerk, withinMs = ANSWER_MS): Promise<void> {
   }
 }
 
-/** Where its script or first answers don't come, Clerk gives up for good. */
+/** Keeps loading Clerk, which gives up for good if its script or its first responses don't arrive. */
 export async function keepLoading(clerk: Clerk, onTrouble: ReportTrouble): Promise<void> {
   let loading: Promise<void> | undefined;
   function retry(): Promise<void> {
@@ -89,7 +92,8 @@ export function createClerkSignIn(clerk: Clerk): SignInClient {
   async function begin(): Promise<void> {
     await loaded(clerk);
     const client = clerk.client!;
-    // Clerk signs nobody in beside a session, as a sign-in leaves it whose line was lost.
+    // Clerk refuses a sign-in while there is a session. An earlier sign-in that lost its connection may have
+    // left one.
     await inTime(client.reload());
     if (client.sessions.length > 0) await inTime(client.removeSessions());
   }
@@ -104,8 +108,9 @@ export function createClerkSignIn(clerk: Clerk): SignInClient {
   }
 
   /**
-   * Clerk refuses to do again what it has done. Where that answer was lost, it still tells what came of it. An attempt that
-   * nobody finishes is gone after a day.
+   * Returns the outcome of a sign-in step. If an earlier response was lost, Clerk refuses to repeat the step,
+   * and reloading the client shows what came of it. Clerk deletes an unfinished attempt after a day: then the
+   * sign-in has to start over.
    */
   async function outcomeOf(work: Promise<unknown>) {
     const answer = await answerOf(work);

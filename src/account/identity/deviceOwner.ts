@@ -14,22 +14,28 @@ import { accountStore } from '../useAccount';
 
 /** The account that this device's sessions were last synced with. */
 const OWNER_KEY = 'cloud_synced_user';
-/** Its e-mail address, which outlives the account: whoever deletes it may make another one. */
+/**
+ * That account's e-mail address. It is kept when the account is deleted, because the student may create
+ * another one with it.
+ */
 const ADDRESS_KEY = 'cloud_synced_address';
 
-/** Whether an account has what was studied here, also while nobody is signed in. */
+/** Whether the sessions on this device belong to an account, even if nobody is signed in. */
 export const hasOwner = async () => (await kvStore.getItem(OWNER_KEY)) !== null;
 
-/** The account is deleted. Only its address is left, so that the next one, even under the same id, begins anew. */
+/**
+ * Called when the account was deleted. Only its address is kept, so that sync starts anew with the next
+ * account, even if that has the same id.
+ */
 export const forgetOwner = () => kvStore.removeItem(OWNER_KEY);
 
-/** While `accept` is there, the user is asked whether this account may have another one's sessions. */
+/** While `accept` is set, a dialog asks whether the signed-in account may have another one's sessions. */
 export const takeover = createStore<{ accept?: () => Promise<void> }>(() => ({}));
 
 async function readOwner({ userId }: AccountScope) {
   const [id, knownAddress] = (await kvStore.multiGet([OWNER_KEY, ADDRESS_KEY])).map(([, value]) => value);
   const owner = id ?? knownAddress;
-  // By now the account's state has followed the scope.
+  // The account's state is updated right after the scope opens, so by now it has this user.
   const address = accountStore.getState().user?.email ?? '';
   const isOwn = !owner || owner === userId || (address !== '' && address === knownAddress);
   const { isRunning } = studyTimer.snapshots.getState();
@@ -38,8 +44,8 @@ async function readOwner({ userId }: AccountScope) {
 }
 
 /**
- * Starts the sync of what the device holds, unless that is another account's: then the user decides first. A step that the
- * device refuses is repeated until it is done, and each is done once.
+ * Starts sync for the user. If the device has another account's sessions, the user decides first whether to
+ * merge them. Each step is repeated until it has succeeded once, because the device may be full.
  */
 export async function startForOwner(user: AccountScope, start: (user: AccountScope) => void): Promise<void> {
   const insist = (step: () => Promise<unknown>) => untilDone('the start of sync', step, user.isOpen);
@@ -54,11 +60,11 @@ export async function startForOwner(user: AccountScope, start: (user: AccountSco
   async function accept(): Promise<void> {
     close();
     if (owner !== user.userId) await insist(() => syncTurn(() => kvStore.multiRemove(KEYS_OF_ACCOUNT)));
-    // The account was made anew, and has had nothing yet.
+    // These sessions are new to the account: it is another one than before, or was deleted and created again.
     if (owner && owner !== user.userId)
       await insist(() => database.run('UPDATE sessions SET server_since = NULL'));
     if (!isOwn) {
-      // Its copy there would bring the former owner's settings and renames along.
+      // The former owner's copy on the drive would bring back their settings and renames.
       await insist(signOutOfDrive);
       await insist(keepOnlySessions);
       await refreshAfterRemoteChange();

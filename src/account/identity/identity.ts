@@ -4,33 +4,36 @@ export interface IdentitySession {
   readonly name: string | null;
   readonly email: string | null;
   readonly imageUrl: string | null;
-  /** Throws when the network fails; no token means signed out. */
+  /** Throws if the network fails. Resolves to null if the user is signed out. */
   getToken(): Promise<string | null>;
   signOut(): Promise<void>;
-  /** Only a service that keeps a name and a picture of its own has this. */
+  /** Left out by a service that stores no names and pictures of its own. */
   rename?(firstName: string, lastName: string): Promise<unknown>;
-  /** Only a service whose users outlive our server's accounts has this. */
+  /** Left out by a service whose users are deleted with our server's accounts. */
   deleteUser?(): Promise<unknown>;
 }
 
-/** How an identity service says who is signed in, first when it has read its stored session. */
+/** Called with the signed-in user, or null: first when the identity service has read its stored session. */
 export type ReportSession = (session: IdentitySession | null) => void;
 
-/** Nobody can say who is signed in, until another try succeeds. */
+/**
+ * Called with a function that retries when the identity service fails to load: nobody knows then who is
+ * signed in. Called with undefined once it is loaded.
+ */
 export type ReportTrouble = (retry: (() => Promise<unknown>) | undefined) => void;
 
 interface Answer {
   readonly error?: unknown;
 }
 
-/** What the sign-in screen asks of an identity service. Each call answers with an error or may throw one. */
+/** The identity service, as the sign-in screen uses it. A call that fails returns an error or throws one. */
 export interface SignInClient {
   create(email: string): Promise<Answer>;
   sendCode(): Promise<Answer>;
   verifyCode(code: string): Promise<Answer>;
-  /** "complete" once the attempt has made a session. */
+  /** "complete" once the attempt has created a session. */
   status(): string | null;
-  /** The address has no account, and the attempt is to be carried over into a sign-up. */
+  /** Whether the address has no account yet, so that the attempt has to continue as a sign-up. */
   isTransferable(): boolean;
   /** Makes the attempt's session the active one. */
   finalize(): Promise<Answer>;
@@ -38,8 +41,8 @@ export interface SignInClient {
     transfer(): Promise<Answer & { status: string | null; missingFields: readonly string[] }>;
     finalize(): Promise<Answer>;
   };
-  /** Resolves to whether the user went through with it. */
+  /** Resolves to false if the user cancelled. */
   continueWithGoogle?(): Promise<boolean>;
-  /** Readies the browser for that, until the returned function is called. */
+  /** Prepares the browser for `continueWithGoogle`, until the returned function is called. */
   warmUp?(): () => void;
 }

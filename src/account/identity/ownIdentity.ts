@@ -10,7 +10,7 @@ import { timerLink } from '@/timer/device';
 import { unregisterPushToken } from '../pushRegistration';
 import type { IdentitySession, ReportSession, SignInClient } from './identity';
 
-/** Who is signed in, so that a start without network knows. It grants nothing. */
+/** The signed-in user, for a launch without a connection. This value alone grants no access. */
 const USER_KEY = 'signed_in_user';
 const RENEW_BEFORE_MS = MINUTE_MS;
 
@@ -68,7 +68,10 @@ export function createOwnIdentity(report: ReportSession) {
 
   let ending: Promise<void> | undefined;
 
-  /** Ends the login of a secret that no user has any more, once the server has heard what the timer has to tell it. */
+  /**
+   * Ends the login of a user who has signed out. Before that, it unregisters the device's notifications and
+   * sends the timer's last commands.
+   */
   function endLogin(): Promise<void> {
     ending ??= (async () => {
       const secret = await login.get();
@@ -92,7 +95,7 @@ export function createOwnIdentity(report: ReportSession) {
     return ending;
   }
 
-  /** Without a connection, the sign-out holds on this device alone until there is one. */
+  /** Ends the login once there is a connection. Until then, the sign-out holds only on this device. */
   const endLoginSoon = () => void untilDone('ending the last login', endLogin, () => !active);
 
   async function fetchToken(session: IdentitySession): Promise<string | null> {
@@ -132,7 +135,7 @@ export function createOwnIdentity(report: ReportSession) {
         return fetching;
       },
       async signOut() {
-        // A cookie would stay good.
+        // In a browser, the login is a cookie that no script can delete, so the server has to end it first.
         if (loginSecret.inCookie) await auth('sign-out', {});
         if (active === session) forget();
         endLoginSoon();
@@ -143,7 +146,7 @@ export function createOwnIdentity(report: ReportSession) {
     report(session);
   }
 
-  // The account may have been deleted on another device: a new token tells.
+  // The account may have been deleted on another device. The request for a new token shows whether it was.
   tokenRefused.subscribe(() => {
     granted = undefined;
     active?.getToken().catch(() => {});
@@ -181,7 +184,7 @@ export function createOwnIdentity(report: ReportSession) {
     status: () => (verified && !verified.isNew ? 'complete' : null),
     isTransferable: () => verified?.isNew === true,
     finalize,
-    // The server made the account when it took the code.
+    // The server already created the account when it accepted the code.
     signUp: { transfer: async () => ({ status: 'complete', missingFields: [] }), finalize },
   };
 

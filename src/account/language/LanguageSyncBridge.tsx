@@ -11,7 +11,7 @@ import { useAccount } from '../useAccount';
 import { applyPendingLanguage, type Save, syncLanguage } from './followAccount';
 import { inBothLanguages, languageName, languageOf, needsRestart } from './languageChoice';
 
-/** So that an older choice is never stored after a newer one. */
+/** Runs one change at a time, so that an older choice is never stored after a newer one. */
 const inTurn = createQueue();
 
 const applyLanguage = (save: Save) =>
@@ -21,7 +21,7 @@ const applyLanguage = (save: Save) =>
     }),
   );
 
-/** Keeps the app's language in step with the account's, and asks before a change that needs a restart. */
+/** Syncs the app's language with the account's, and asks before a change that needs a restart. */
 export function LanguageSyncBridge() {
   const { t } = useTranslation();
   const { cloudUser } = useAccount();
@@ -52,7 +52,7 @@ export function LanguageSyncBridge() {
   }, [cloudUser, saveSettings]);
 
   const chosen = cloudUser?.language;
-  // Meanwhile the account may have gone back.
+  // The account's language may have changed back since.
   if (!target || !isAppLanguageSetting(chosen) || languageOf(chosen) !== target) return null;
 
   function restart(): void {

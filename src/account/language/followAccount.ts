@@ -15,8 +15,8 @@ import {
 export type Save = (patch: { app_language: AppLanguageSetting }) => Promise<boolean>;
 
 /**
- * Takes on the account's language, if one is waiting. It waits on until the stored setting holds it; false says that it
- * couldn't be stored.
+ * Stores the account's language as the app's, if it is pending. Returns false if it couldn't be stored: it
+ * then stays pending.
  */
 export async function applyPendingLanguage(save: Save): Promise<boolean> {
   const pending = await kvStore.getItem(PENDING_KEY);
@@ -26,16 +26,19 @@ export async function applyPendingLanguage(save: Save): Promise<boolean> {
   return true;
 }
 
-/** Compares both sides, and sends this device's choice or returns the account's, which is pending from then on. */
+/**
+ * Compares the language of this device with the account's. Either sends the device's choice, or returns the
+ * account's, which is pending from then on.
+ */
 export async function syncLanguage(record: CloudUser, isCancelled: () => boolean) {
   const { app_language } = await getSettings();
   const isOthers = await isOthersChoice();
   const decision = decideLanguage(app_language, isOthers ? undefined : await getLocalLanguageAt(), record);
   if (isCancelled()) return undefined;
-  // The account has gone back to it from a choice that may still be waiting here.
+  // The account has changed back to the app's language. Its choice in between may still be pending here.
   if (record.language === app_language) await kvStore.removeItem(PENDING_KEY);
   if (decision.kind === 'none' || (isOthers && decision.kind === 'push')) return undefined;
-  // Before the time: with that stored, no later run would apply it.
+  // Stored before its time: if only that were stored, no later call would apply the language.
   if (decision.kind === 'apply') await kvStore.setItem(PENDING_KEY, decision.setting);
   await setLocalLanguageAt(decision.at);
   if (decision.kind === 'apply') return decision.setting;

@@ -23,13 +23,13 @@ test.each([
   ['de', 5, 'system', 7, { kind: 'apply', setting: 'system', at: 7 }],
   ['de', undefined, 'fr', 7, { kind: 'apply', setting: 'fr', at: 7 }],
 ] as const)(
-  '%s since %s here, %s since %s there',
+  'the device’s %s, chosen at %s, is compared with the account’s %s, chosen at %s',
   (setting, localAt, language, languageUpdatedAt, decision) => {
     expect(decideLanguage(setting, localAt, { language, languageUpdatedAt }, 99)).toEqual(decision);
   },
 );
 
-test("the account's choice outlives a failed save", async () => {
+test("the account's language stays pending after a failed save", async () => {
   const record = { language: 'fr', languageUpdatedAt: 7 } as CloudUser;
   expect(await syncLanguage(record, () => false)).toBe('fr');
   await applyPendingLanguage(async () => false);
@@ -39,7 +39,7 @@ test("the account's choice outlives a failed save", async () => {
   expect(await kvStore.getItem(PENDING_KEY)).toBeNull();
 });
 
-test('a choice on this device holds even when the app restarts in the same moment', async () => {
+test('a language chosen on this device is kept even if the app restarts at once', async () => {
   await kvStore.multiSet([
     [PENDING_KEY, 'ar'],
     ['app_language_updated_at', '7'],
@@ -49,7 +49,7 @@ test('a choice on this device holds even when the app restarts in the same momen
   expect(Number(kvStore.getItemSync('app_language_updated_at'))).toBeGreaterThan(7);
 });
 
-test('a choice that was put off is forgotten once the account has gone back', async () => {
+test('a pending language is forgotten once the account has changed back', async () => {
   await updateSettings({ app_language: 'en' });
   const record = (language: string, languageUpdatedAt: number) =>
     ({ language, languageUpdatedAt }) as CloudUser;
@@ -59,7 +59,7 @@ test('a choice that was put off is forgotten once the account has gone back', as
   expect(await kvStore.getItem(PENDING_KEY)).toBeNull();
 });
 
-/** The account as another device sees it. */
+/** Starts a server and signs in. Returns the account as another device uses it. */
 async function signIn({ now = Date.now, line = { isDown: false } } = {}) {
   const server = await startTestServer({ now });
   onTestFinished(server.close);
@@ -85,7 +85,7 @@ test('a choice made while the clock was ahead gives way to the next one on anoth
   expect(await syncLanguage(user, () => false)).toBe('fr');
 });
 
-test('a choice on a shared device counts for the account of whoever made it', async () => {
+test('a language chosen on a shared device counts only for the account of the user who chose it', async () => {
   const brother = await signIn();
   onTestFinished(() => switchScope(undefined));
   switchScope('ada');
@@ -102,7 +102,7 @@ test('a choice on a shared device counts for the account of whoever made it', as
   expect(await follow({ ...user, language: 'fr', languageUpdatedAt: 5 })).toBe('fr');
 });
 
-test('a choice made without a connection reaches the account once there is one', async () => {
+test('a language chosen without a connection reaches the account once there is one', async () => {
   const line = { isDown: true };
   const laptop = await signIn({ line });
   switchScope('ada');

@@ -5,7 +5,7 @@ import { type AppLanguageSetting, isAppLanguageSetting } from '@/core/languages'
 import { firstTry, untilDone } from '@/core/untilDone';
 
 const CHOSEN_AT_KEY = 'app_language_updated_at';
-/** Whose choice that was; nobody's while signed out. */
+/** The id of the user who chose the language, or empty if nobody was signed in. */
 const CHOSEN_BY_KEY = 'app_language_chosen_by';
 /** The account's language, until the stored setting holds it. */
 export const PENDING_KEY = 'app_language_pending';
@@ -24,19 +24,26 @@ export const setLocalLanguageAt = (at: number) =>
     [CHOSEN_BY_KEY, currentScope()?.userId ?? ''],
   ]);
 
-/** What somebody else chose on a shared device is no choice for this account, and so for its other devices. */
+/**
+ * Whether another user of this device chose its language. That choice doesn't count for this account, nor for
+ * its other devices.
+ */
 export async function isOthersChoice(): Promise<boolean> {
   const chooser = await kvStore.getItem(CHOSEN_BY_KEY);
   return Boolean(chooser) && chooser !== currentScope()?.userId;
 }
 
-/** Never rejects: what doesn't arrive is sent again, until there is a newer choice or another account. */
+/**
+ * Sends the chosen language to the account. Never rejects: a failed request is repeated until there is a
+ * newer choice, or the user signs out.
+ */
 export async function pushLanguage(language: AppLanguageSetting, languageUpdatedAt: number): Promise<void> {
   const scope = currentScope();
   const isLast = () => Number(kvStore.getItemSync(CHOSEN_AT_KEY)) === languageUpdatedAt;
   async function push(): Promise<void> {
     const { user } = await cloud.patchMe({ language, languageUpdatedAt });
-    // By a clock that is ahead, this choice would overrule each later one until that time has come.
+    // Stores the server's time for the choice: one from a clock that is ahead would overrule all later
+    // choices until that time has come.
     if (isLast() && user.language === language && user.languageUpdatedAt)
       await setLocalLanguageAt(user.languageUpdatedAt);
   }
@@ -49,7 +56,7 @@ export async function pushLanguage(language: AppLanguageSetting, languageUpdated
 
 let latestChoice = 0;
 
-/** To be called after each choice of a language on this device, signed in or not. */
+/** Call this after each choice of a language on this device, signed in or not. */
 export async function noteLocalLanguageChange(
   setting: AppLanguageSetting,
   isSignedIn: boolean,
@@ -57,7 +64,7 @@ export async function noteLocalLanguageChange(
   const last = Number(kvStore.getItemSync(CHOSEN_AT_KEY)) || 0;
   const at = Math.max(Date.now(), last + 1);
   latestChoice = at;
-  // The first try comes at once: after a change of direction the app is already restarting.
+  // The first attempt is made at once: after a change of direction, the app is already restarting.
   void untilDone(
     'noting the chosen language',
     async () => {
@@ -70,7 +77,7 @@ export async function noteLocalLanguageChange(
   if (isSignedIn) await pushLanguage(setting, at);
 }
 
-/** The newest choice wins. Settings are compared as stored: "system" is not the language that it stands for. */
+/** The latest choice wins. Settings are compared as stored: "system" differs from the language behind it. */
 export function decideLanguage(
   setting: AppLanguageSetting,
   localAt: number | undefined,

@@ -4,7 +4,7 @@ import { logger } from '@/core/logger';
 import { ConfirmModal, SettingsRow, SettingsSection } from '@/ui';
 import { useAccount } from '../useAccount';
 
-/** Signing out and deleting the account, each after a question. */
+/** Rows to sign out and to delete the account. Both ask for confirmation. */
 export function LeaveSection() {
   const { t } = useTranslation();
   const { isSignedIn, signOut, deleteAccount } = useAccount();

@@ -22,13 +22,13 @@ const BLINK = {
   animationDirection: 'alternate',
 } as const;
 
-/** A one-time code as separate boxes, over which one invisible field takes all input. */
+/** Shows a one-time code in separate boxes. An invisible text field over them takes all input. */
 export function CodeBoxes({ value, onChange, onComplete, error, accessibilityLabel, ref }: CodeBoxesProps) {
   const { colors } = useTheme();
   const [focused, setFocused] = useState(false);
   const loop = useLoop(focused);
 
-  // Cut here and not by the field, which would count the blanks of a pasted code.
+  // Truncated here and not by `maxLength`, which would count the spaces in a pasted code.
   function change(text: string): void {
     const digits = text.replace(/\D/g, '').slice(0, CODE_LENGTH);
     if (digits === value) return;
@@ -89,6 +89,6 @@ const styles = StyleSheet.create({
   },
   digit: { ...typeface(font.semibold), fontSize: 24, lineHeight: 30, fontVariant: ['tabular-nums'] },
   caret: { width: 2, height: 24, borderRadius: 1 },
-  // Android hands no touches to a view that is wholly transparent.
+  // Android sends no touches to a fully transparent view.
   field: { color: 'transparent', opacity: 0.02, outlineStyle: 'solid', outlineWidth: 0 },
 });

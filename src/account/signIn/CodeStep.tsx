@@ -19,7 +19,7 @@ function useSecondsUntil(resendAt: number): number {
     }, SECOND_MS);
     return () => clearInterval(ticker);
   }, [resendAt]);
-  // Until the first tick of a new wait, `now` is older than its beginning.
+  // After a resend, `now` is out of date until the first tick, and would make the wait too long.
   return Math.max(0, Math.ceil(Math.min(resendAt - now, RESEND_WAIT_MS) / SECOND_MS));
 }
 
@@ -96,6 +96,6 @@ const styles = StyleSheet.create({
     marginVertical: -space.sm,
   },
   link: { minHeight: 44, justifyContent: 'center' },
-  // Only then, for it sets "E-Mail" as "E - Mail".
+  // Only for the countdown: tabular figures would turn "E-Mail" into "E - Mail".
   ticking: { fontVariant: ['tabular-nums'] },
 });

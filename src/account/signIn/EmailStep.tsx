@@ -35,7 +35,7 @@ export function EmailStep({ flow, offersGoogle }: { flow: SignInFlow; offersGoog
         </>
       )}
       <Input
-        // Back from the code step, whose controls took the focus with them.
+        // Focused after a return from the code step, whose focused control is gone.
         autoFocus={resendAt > 0}
         value={email}
         onChangeText={flow.setEmail}

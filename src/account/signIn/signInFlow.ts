@@ -23,7 +23,7 @@ const CODE_ERRORS = new Map<string | undefined, ErrorKey>([
 
 export interface SignInState {
   email: string;
-  /** The address that the code went to; none in the e-mail step. */
+  /** The address to which the code was sent. Undefined in the e-mail step. */
   sentTo?: string;
   code: string;
   busy?: Operation;
@@ -31,7 +31,7 @@ export interface SignInState {
   notice?: string;
   /** Epoch milliseconds; 0 until the first code was sent. */
   resendAt: number;
-  /** Rises whenever the code boxes are to take the focus. */
+  /** Increased whenever the code field has to get the focus. */
   focusRequests: number;
 }
 
@@ -46,7 +46,10 @@ const errorText = (key: ErrorKey) =>
     ? t('settings.account.errorStartOver', { button: t('settings.account.sendCode') })
     : t(`settings.account.${key}`);
 
-/** One visit of the sign-in screen. `client` throws while the identity service isn't ready. */
+/**
+ * Holds the state and the actions of one visit to the sign-in screen. `client` throws while the identity
+ * service isn't ready.
+ */
 export function createSignInFlow(client: () => SignInClient) {
   const state = createStore<SignInState>(() => ({ email: '', code: '', resendAt: 0, focusRequests: 0 }));
   const { setState: set, getState: get } = state;
@@ -70,7 +73,7 @@ export function createSignInFlow(client: () => SignInClient) {
     else fail(step, failure, CODE_ERRORS.get(code));
   }
 
-  /** One operation at a time; what it throws is a failure of this step. */
+  /** Runs one operation at a time. If it throws, `step` is reported as failed. */
   async function operate(busy: Operation, step: string, work: () => Promise<void>): Promise<void> {
     if (get().busy) return;
     set({ busy, error: undefined, notice: undefined });
@@ -97,7 +100,7 @@ export function createSignInFlow(client: () => SignInClient) {
     client().isTransferable() || errorCodeOf(failure) === TRANSFER_CODE;
 
   async function check(code: string): Promise<void> {
-    // A code is good only once, and what came after it may have failed.
+    // A code works only once. If it was accepted before and a later step failed, it isn't sent again.
     const isAccepted = client().status() === 'complete' || client().isTransferable();
     const { error } = isAccepted ? {} : await client().verifyCode(code);
     const isNew = isTransfer(error);

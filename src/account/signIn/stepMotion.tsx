@@ -14,7 +14,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Brings its content in when it mounts; the owner gives each step a key of its own. */
+/** Fades and slides its content in when it mounts, so each step needs a `key` of its own. */
 export function StepFade(props: Props & { direction: 'forward' | 'back'; animate: boolean }) {
   const reduce = useReduceMotion();
   const shown = useSharedValue(props.animate ? 0 : 1);
@@ -30,7 +30,7 @@ export function StepFade(props: Props & { direction: 'forward' | 'back'; animate
   return <Animated.View style={[props.style, motion]}>{props.children}</Animated.View>;
 }
 
-/** Its height glides to that of its content. */
+/** Animates its height to that of its content. */
 export function SmoothHeight({ style, children }: Props) {
   const reduce = useReduceMotion();
   const height = useSharedValue(0);

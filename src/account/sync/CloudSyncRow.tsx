@@ -5,13 +5,13 @@ import { MAX_SUBJECT_LENGTH } from '@/utils/names';
 import { lastSyncedLine } from '../lastSyncedLine';
 import { useCloudSync } from '../useCloudSync';
 
-/** How server sync stands; a press runs it. */
+/** Shows the status of server sync. A press syncs now. */
 export function CloudSyncRow() {
   const { t } = useTranslation();
   const { status, syncNow } = useCloudSync();
   const isSyncing = status.state === 'syncing';
   const failed = status.state === 'error';
-  // Nothing that is studied under such a name leaves this device.
+  // The server refuses such long names, so sessions of this subject stay on this device.
   const tooLong = useSetting('subjects').find((name) => name.length > MAX_SUBJECT_LENGTH);
   const excess = tooLong && t('chat.tooLong', { count: tooLong.length - MAX_SUBJECT_LENGTH });
   return (

@@ -36,7 +36,7 @@ async function setUp(way: (typeof WAYS)[number]) {
   return devices as [Sharer, Sharer, Sharer];
 }
 
-/** At the form's default start. */
+/** Logs a session by hand, at the start that the form suggests. */
 async function log(device: Sharer, subject: string, minutes: number): Promise<number> {
   time.now += MINUTE_MS;
   device.hold();
@@ -69,7 +69,7 @@ test.each<[string, string[], (...devices: [Sharer, Sharer, Sharer]) => Promise<u
     },
   ],
   [
-    'two, one of them twice as long',
+    'two sessions at the same start, one of them twice as long',
     ['History 50', 'Maths 25'],
     async (phone, laptop) => {
       await log(phone, 'Maths', 25);
@@ -77,7 +77,7 @@ test.each<[string, string[], (...devices: [Sharer, Sharer, Sharer]) => Promise<u
     },
   ],
   [
-    'three, of one subject, and a fourth beside one of them',
+    'four sessions of one subject at the same start, two of them on one device',
     ['Maths 30', 'Maths 45', 'Maths 50', 'Maths 60'],
     async (phone, laptop, tablet) => {
       await log(phone, 'Maths', 60);
@@ -87,7 +87,7 @@ test.each<[string, string[], (...devices: [Sharer, Sharer, Sharer]) => Promise<u
     },
   ],
   [
-    'one that was corrected before anybody heard of it',
+    'two sessions at the same start, one of them corrected before the first sync',
     ['History 50', 'Maths 60'],
     async (phone, laptop) => {
       await log(phone, 'Maths', 60);
@@ -95,7 +95,7 @@ test.each<[string, string[], (...devices: [Sharer, Sharer, Sharer]) => Promise<u
     },
   ],
   [
-    'two, and files from before they met',
+    'two sessions at the same start, and backup files from before the first sync',
     ['History 45', 'Maths 60'],
     async (phone, laptop, tablet) => {
       await log(phone, 'Maths', 60);
@@ -111,7 +111,7 @@ test.each<[string, string[], (...devices: [Sharer, Sharer, Sharer]) => Promise<u
     },
   ],
   [
-    'one that was entered twice, and corrected once',
+    'a session that was entered on two devices, and corrected on one',
     ['Art 60'],
     async (phone, laptop) => {
       for (const device of [phone, laptop]) device.signIn();

@@ -25,7 +25,7 @@ function runCloudSync(scope: AccountScope): void {
   scope.onClose(() => cloudSyncStore.setState(cloudSyncStore.getInitialState()));
 }
 
-/** Server sync and the shared timer are on while the user is signed in, unless the account's record says no. */
+/** Runs server sync and the shared timer while the user is signed in, unless they are off for the account. */
 export function startCloudSync(user: AccountScope): void {
   let syncing: ReturnType<typeof createScope> | undefined;
   function setOn(on: boolean): void {

@@ -51,7 +51,7 @@ type Row = SessionRecord & { id: number };
 
 const seeds = Array.from({ length: SEEDS }, (_, index) => FIRST_SEED + index);
 
-test.each(seeds)('a week on the board is the week in each member’s own app: seed %i', async (seed) => {
+test.each(seeds)('the board shows the same times as each member’s own app (seed %i)', async (seed) => {
   const { between, happens, pick } = createChance(seed);
   const any = <Item>(items: readonly Item[]) => pick(items.map((item) => [1, item] as const))?.[1] as Item;
   const minutes = (least: number, most: number) => Math.floor(between(least, most)) * MINUTE_MS;
@@ -72,7 +72,7 @@ test.each(seeds)('a week on the board is the week in each member’s own app: se
       timed: new Map<number, number>(),
       isBehind: false,
 
-      /** The process becomes that device. */
+      /** Gives the process the device's time zone, clock and day start. */
       async hold(): Promise<void> {
         inZone(member.zone);
         vi.setSystemTime(trueNow + member.aheadMs);
@@ -89,7 +89,7 @@ test.each(seeds)('a week on the board is the week in each member’s own app: se
         await member.noteTimed();
         await device.engine.syncNow();
         expect(device.status?.state).toBe('idle');
-        // What begins in the server's future waits.
+        // Sessions that begin in the server's future aren't uploaded yet.
         member.isBehind = (await member.rows()).some(
           ({ start_time }) => (start_time ?? 0) > latestStart(trueNow),
         );
@@ -97,7 +97,8 @@ test.each(seeds)('a week on the board is the week in each member’s own app: se
       signIn: () => device.launch(user.request),
 
       async run(lengthMs: number, isShared: boolean): Promise<void> {
-        // Of a clock that was set before it sent what it had timed, nobody knows how far it had been off.
+        // Changes the clock only once all sessions are uploaded: the server couldn't tell later how far it
+        // was off.
         if (!isShared && !member.isBehind) member.aheadMs = minutes(-4, 5);
         const clock = () => (isShared ? trueNow : trueNow + member.aheadMs);
         const [start, seconds] = [clock(), Math.floor(lengthMs / SECOND_MS)];
@@ -131,7 +132,7 @@ test.each(seeds)('a week on the board is the week in each member’s own app: se
       },
       setDayStart: (time: string) => saveDayStart(time, db),
 
-      /** As the app itself computes it, but only from what the timer counted. */
+      /** Returns the figures that the app itself shows, but only from what the timer counted. */
       async figures() {
         await member.hold();
         vi.setSystemTime(trueNow);
@@ -160,7 +161,7 @@ test.each(seeds)('a week on the board is the week in each member’s own app: se
   const members = [await createMember('ada'), await createMember('ben'), await createMember('cleo')];
   const group = await groupOf(members[0]!.user);
 
-  /** Leaves out the students of whose latest changes the server hasn't heard yet. */
+  /** Compares the board with the apps of all members, except those with changes that aren't uploaded yet. */
   async function compare(all: typeof members): Promise<void> {
     const joined = all.filter(({ isBehind }) => !isBehind);
     if (joined.length === 0) return;
@@ -182,7 +183,7 @@ test.each(seeds)('a week on the board is the week in each member’s own app: se
     }
   }
 
-  // Each has studied before there was an account.
+  // Each member has studied before signing in.
   for (const [index, member] of members.entries()) {
     await member.hold();
     await member.run(minutes(10, 200), false);
@@ -220,7 +221,7 @@ test.each(seeds)('a week on the board is the week in each member’s own app: se
         await member.hold();
       }
     } catch (error) {
-      // Some hours can't be entered: they are two days.
+      // Some sessions can't be entered, because they would cross the start of a day.
       if (!(error instanceof ManualSessionError)) throw error;
     }
     if (happens(0.25)) member.isBehind = true;

@@ -27,7 +27,7 @@ afterEach(() => {
 
 const seeds = Array.from({ length: SEEDS }, (_, index) => FIRST_SEED + index);
 
-test.each(seeds)('devices on the road keep each day’s and each subject’s time: seed %i', async (seed) => {
+test.each(seeds)('devices that travel keep the time of each day and each subject (seed %i)', async (seed) => {
   time.now = BEGINNING;
   vi.useFakeTimers({ toFake: ['Date', 'setTimeout'], now: time.now });
   const user = await server.signIn(`student${seed}@example.org`);

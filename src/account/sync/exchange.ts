@@ -4,23 +4,28 @@ import { getSettings } from '@/store/settings';
 import { settingsText, toBackupSettings } from '../backup/backupSettings';
 import { SNAPSHOT_KEY, type Values } from './syncState';
 
-/** One exchange with the server: what its steps work with. */
+/** What the steps of one exchange with the server share. */
 export interface Exchange {
   readonly db: Database;
   readonly values: Values;
-  /** The scope's own: it gives no answer after a sign-out, so nothing more is written. */
+  /**
+   * The scope's `request`: after a sign-out it throws, even if a response arrives, so nothing more is
+   * written.
+   */
   readonly request: CloudRequest;
   /** See `SyncServices`. */
   readonly hasQueuedTimerCommands?: () => boolean;
-  /** The time zone that the server was last told. */
+  /** The time zone that was last sent to the server. */
   readonly told: { timeZone?: string };
-  /** Set by whichever step changes local data. */
+  /** Whether a step has changed local data. */
   localChanged: boolean;
-  /** False once the server was sent sessions of a run that it has yet to hear about. */
+  /**
+   * False once sessions were sent before the timer's commands: the server can't confirm or correct them yet.
+   */
   isJudged: boolean;
 }
 
-/** The local settings, if they aren't what the server holds. */
+/** Returns the local settings, unless the server has the same. */
 export async function unsentSettings({ db, values }: Exchange) {
   const local = toBackupSettings(await getSettings(db));
   return settingsText(local) === (await values.getItem(SNAPSHOT_KEY)) ? undefined : local;

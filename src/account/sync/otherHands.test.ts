@@ -42,7 +42,7 @@ async function sync(...devices: TestDevice[]): Promise<void> {
 const study = ({ db }: Pick<TestDevice, 'db'>, subject = 'All') =>
   insertManualSession({ startTimeMs: Date.now() - HOUR_MS, durationSec: 600, subject }, db);
 
-test('a device whose database was cleared away gets everything back, and changes nothing elsewhere', async () => {
+test('a device whose database was deleted gets everything back, and changes nothing on others', async () => {
   const user = await server.signIn('evicted@example.org');
   const [phone, laptop] = [await testDevice(), await testDevice()];
   for (const device of [phone, laptop]) device.launch(user.request);
@@ -58,7 +58,7 @@ test('a device whose database was cleared away gets everything back, and changes
 });
 
 test.each([false, true])(
-  'a rescued database keeps what was changed without signal, a reset elsewhere: %s',
+  'a rescued database keeps what was changed without signal (reset on another device: %s)',
   async (isReset) => {
     const user = await server.signIn(`rescued${isReset}@example.org`);
     const [phone, laptop] = [await testDevice(), await testDevice()];
@@ -85,7 +85,7 @@ test.each([false, true])(
   },
 );
 
-/** The phone under test: it has the app's own database. */
+/** Signs in on the phone under test, which has the app's own database. */
 async function signInOnPhone(user: TestUser) {
   const { scope, close } = createScope(user.profileId, user.request);
   const turn = createQueue();
@@ -106,7 +106,7 @@ async function signInOnPhone(user: TestUser) {
   };
 }
 
-test('another account gets the run that goes on the phone only when the user wants it', async () => {
+test('another account gets the phone’s current run only if the user agrees', async () => {
   await (await signInOnPhone(await server.signIn('ada@example.org'))).signOut();
   const { startTimer, resetTimer } = studyTimer.snapshots.getState();
   await startTimer();
@@ -116,7 +116,7 @@ test('another account gets the run that goes on the phone only when the user wan
   await resetTimer();
 });
 
-test('another account gets the sessions of the phone, and keeps all that is its own', async () => {
+test('another account gets the phone’s sessions, and keeps all its own data', async () => {
   const [ada, ben] = [await server.signIn('ada@example.org'), await server.signIn('ben@example.org')];
   const laptop = await testDevice();
   laptop.launch(ben.request);
@@ -148,7 +148,7 @@ test('another account gets the sessions of the phone, and keeps all that is its 
   expect(settings.subjects).toEqual(['All', 'Maths', 'Biology', 'Law']);
 });
 
-test('whoever makes an account anew after deleting it gets their own sessions unasked', async () => {
+test('a student who recreates a deleted account gets their own sessions without being asked', async () => {
   const old = await server.signIn('eve@example.org');
   await insertManualSession({ startTimeMs: Date.now() - HOUR_MS, durationSec: 600, subject: 'All' });
   await signInOnPhone(old);
@@ -158,7 +158,7 @@ test('whoever makes an account anew after deleting it gets their own sessions un
   expect((await signInOnPhone(await server.signIn('kim@example.org'))).isAsked).toBe(true);
 });
 
-test('sessions whose times nobody noted travel like all others, and are known again', async () => {
+test('sessions without a time of day sync like all others, and are never doubled', async () => {
   const user = await server.signIn('old@example.org');
   const old = await testDevice();
   const oldFile = await serialize(old.db);

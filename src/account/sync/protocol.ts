@@ -12,23 +12,26 @@ import {
 
 /** The most that one push carries. */
 export const PUSH_LIMITS = { sessions: 500, deletedSessions: 2000, deletedSubjects: 200 } as const;
-/** By then a device has given up on a push, its token included. */
+/** After this time, a device has given up a push without a response, including the wait for its token. */
 export const PUSH_WAIT_MS = 25 * SECOND_MS;
 const MAX_NOTE_LENGTH = 500;
 const FUTURE_TOLERANCE_MS = MINUTE_MS;
 
-/** The server stores settings as they come, and reads only the subjects. */
+/** The settings that the server reads. It stores all others as they are sent. */
 export type SyncedSettings = Pick<BackupSettings, 'subjects' | 'subject_births'> &
   Partial<Pick<BackupSettings, 'day_start_time' | 'changed_at'>>;
 
-/** The code with which the server refuses a push from before a reset that the device hasn't followed yet. */
+/** The server's error code for a push from a device that hasn't applied the last reset yet. */
 export const ERASED = 'data_erased';
 
-/** The settings by which the sender's sessions are to be read: they tell its days and whom its subjects' names mean. */
+/**
+ * The sender's settings that are needed to read its sessions: they tell under which day start these were
+ * filed, and which subjects their names mean.
+ */
 export type ReadBy = Partial<Pick<BackupSettings, 'day_start_time' | 'subject_births'>>;
 
 export interface SyncPullPage {
-  /** A new one means that the server lost the account's copy. */
+  /** A new value means that the server lost the account's copy, or went back to an older one. */
   epoch?: unknown;
   /** When the student last reset all data. */
   erased_at: number;
@@ -41,7 +44,7 @@ export interface SyncPullPage {
   readBy?: ReadBy;
 }
 
-/** What only some sessions have is left out of the others. */
+/** A session as it is sent. Columns that only some sessions have are left out where they are null. */
 export type PushedSession = Partial<BackupSession> & Pick<BackupSession, Exclude<AlwaysThere, 'pomodoro'>>;
 
 export interface SyncPushRequest {
@@ -50,19 +53,19 @@ export interface SyncPushRequest {
   deletedSubjects: DeletedSubject[];
   settings?: { data: SyncedSettings; updatedAt: number };
   readBy: ReadBy;
-  /** By the sender's clock, by which its sessions have their times, too. */
+  /** By the sender's clock, like the times of its sessions. */
   sentAt: number;
-  /** The last reset that the sender has followed. */
+  /** The time of the last reset that the sender has applied. */
   erased_at: number;
 }
 
 export interface SyncPushAnswer {
-  /** The server's versions of sent sessions that win over what was sent. */
+  /** The server's versions of sent sessions, where they differ. */
   kept?: PushedSession[];
-  /** Those of the sent sessions that are deleted there, or that the shared timer knows not to have been. */
+  /** Sent sessions that are deleted on the server, or that its timer took back. */
   deletedSessions?: DeletedSession[];
   readBy?: ReadBy;
-  /** By the server's clock. Of the sent sessions, the server left out those that begin later. */
+  /** The server's time. It ignored sent sessions that begin later (see `latestStart`). */
   now?: number;
 }
 
@@ -70,10 +73,10 @@ type Limited = Pick<BackupSession, 'date' | 'subject' | 'duration' | 'end_time' 
   start_time: number | null;
 };
 
-/** The latest start of a session that can have been by now. */
+/** Returns the latest start that the server accepts at this time. Clocks may differ a little. */
 export const latestStart = (now: number) => now + FUTURE_TOLERANCE_MS;
 
-/** Whether a session is within the server's other limits. */
+/** Whether a session is within the server's limits, apart from its start. */
 export const isUploadable = (row: Limited, now: number) =>
   row.start_time !== null &&
   row.end_time !== null &&

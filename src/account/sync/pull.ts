@@ -13,13 +13,14 @@ import { EPOCH_KEY, ERASED_KEY, forgetCloudPosition, POSITION_KEY, SNAPSHOT_KEY 
 const MAX_PAGES = 100;
 
 /**
- * Makes this device and the account's copy follow the later of the resets that each knows of. Tells whether they knew
- * of different ones: then the copy has to be read anew.
+ * Makes this device and the account's copy apply the later of the resets that they know of. Returns whether
+ * these differed: then everything has to be pulled again.
  */
 async function agreeOnReset(exchange: Exchange, { erased_at: theirs }: SyncPullPage) {
   const { db, values, request } = exchange;
   const noted = await values.getItem(ERASED_KEY);
-  // A device that is new to the account has nothing to follow. But Android's backup brings the database alone.
+  // A device that is new to the account has no reset to apply. One that was restored by Android's backup has:
+  // it brought old sessions, but no `ERASED_KEY`.
   const isNew = !(await db.first('SELECT 1 FROM sessions WHERE server_since NOT NULL LIMIT 1'));
   const ours = Number(noted ?? (isNew ? theirs : 0));
   if (ours > theirs) {
@@ -33,15 +34,15 @@ async function agreeOnReset(exchange: Exchange, { erased_at: theirs }: SyncPullP
   return theirs !== ours;
 }
 
-/** Tells whether this is another copy than the one that the device knew. */
+/** Returns whether the server's copy is a different one than this device knew. */
 async function adoptEpoch({ db, values }: Exchange, epoch: string): Promise<boolean> {
   const known = await values.getItem(EPOCH_KEY);
   if (known === epoch) return false;
   if (known !== null)
     logger.info('[cloud] the cloud copy was reset on the server; uploading everything again');
-  // Also at the first epoch: in a database that Android restored, the rows are marked as uploaded.
+  // Needed for the first epoch too: in a database that Android restored, the rows are marked as uploaded.
   await forgetCloudPosition(db, values);
-  // Last, so that after a kill the change is noticed again.
+  // Stored last, so that a killed app notices the change again.
   await values.setItem(EPOCH_KEY, epoch);
   return true;
 }
@@ -55,7 +56,7 @@ export async function mergePage(
   await db.transaction(async (tx) => {
     const local = toBackupSettings(await getSettings(tx));
     const given = page.settings?.data ?? { ...local, ...page.readBy };
-    // Where they meet for the first time, the account's settings win.
+    // When a device first syncs with the account, the account's settings win.
     const agreed = snapshot === null ? 'theirs' : JSON.parse(snapshot);
     await merge(
       { data: readBackupData({ ...page, settings: given }) },
@@ -77,8 +78,8 @@ const carriesAnything = ({ settings, ...lists }: SyncPullPage) =>
   [lists.sessions, lists.deletedSessions, lists.deletedSubjects].some((list) => list.length > 0);
 
 /**
- * Asks for the next page, and tells the device's time zone: on friends' boards the student's day begins by that. It is
- * told only when it is new, since a device that was left at home goes on asking.
+ * Requests the next page, and sends the device's time zone along: friends' boards begin the student's day by
+ * it. It is sent only when it is new, because a device that was left at home keeps requesting pages.
  */
 async function ask({ request, told }: Exchange, position: number): Promise<SyncPullPage> {
   const { timeZone } = deviceLocale();
@@ -88,7 +89,7 @@ async function ask({ request, told }: Exchange, position: number): Promise<SyncP
   return page;
 }
 
-/** Merges what changed on the server. Tells whether that was all of it. */
+/** Merges what has changed on the server. Returns whether that was all of it. */
 export async function pull(exchange: Exchange): Promise<boolean> {
   const { values } = exchange;
   let position = Number(await values.getItem(POSITION_KEY)) || 0;

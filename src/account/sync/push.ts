@@ -18,7 +18,7 @@ import { mergePage } from './pull';
 import { ERASED_KEY, SNAPSHOT_KEY } from './syncState';
 
 const MAX_PASSES = 40;
-/** In the notes of one push; the rest packs well. */
+/** The most characters in the notes of one push. All other data compresses well. */
 const MOST_LETTERS = 50_000;
 
 type StoredSession = SessionRecord & { id: number; cloud_dirty: number | null };
@@ -26,7 +26,7 @@ type StoredSession = SessionRecord & { id: number; cloud_dirty: number | null };
 const fitsServer = ({ name, renamed_to }: SubjectTombstone) =>
   [name, renamed_to ?? ''].every((text) => text.length <= MAX_SUBJECT_LENGTH && !text.includes('\0'));
 
-/** Reads all in one statement: between two, a session might move and leave the record of its old start. */
+/** Reads all lists in one statement, so that they show the same moment. */
 async function readChanges(db: Database, now: number) {
   const changed = (table: string, row: string, rest = '') =>
     `(SELECT json_group_array(${row}) FROM (SELECT * FROM ${table} WHERE cloud_dirty IS NOT NULL ${rest})) AS ${table}`;
@@ -49,7 +49,7 @@ async function readChanges(db: Database, now: number) {
 
 type Changes = Awaited<ReturnType<typeof readChanges>>;
 
-/** Clears the counter of each row that is still as it was read: an edit made meanwhile goes with the next push. */
+/** Clears the change counters of sent rows, unless they were edited meanwhile: those are sent again. */
 async function markSent<Row extends { cloud_dirty: number | null }>(
   tx: Database,
   table: string,
@@ -65,7 +65,9 @@ async function markSent<Row extends { cloud_dirty: number | null }>(
   );
 }
 
-/** Where the server has got a session at that time of its own, also notes since when. */
+/**
+ * Clears the counters of sent sessions, and stores since when the server has them, by its clock (`sentAt`).
+ */
 async function markSessions(
   tx: Database,
   rows: readonly (StoredSession & { sentAt: number | null })[],
@@ -79,7 +81,7 @@ async function markSessions(
   );
 }
 
-/** As many as one push carries, and as a slow line does before either side gives up. */
+/** Returns as many sessions as one push may have, and as a slow connection can upload before a timeout. */
 function firstPart(sessions: StoredSession[]): StoredSession[] {
   let letters = 0;
   const end = sessions.findIndex(({ notes }, index) => {
@@ -120,13 +122,13 @@ async function send(
   return { ...answer, ...(!isJudged && { deletedSessions: [] }) };
 }
 
-/** Sends every row that has a change counter, and these settings with the first request. Tells whether that was all. */
+/** Sends the settings and all rows with a change counter. Returns whether that was all. */
 export async function push(exchange: Exchange, unsentSettings: BackupSettings | undefined): Promise<boolean> {
   /** How far this device's clock is ahead of the server's. Sessions that begin in the server's future wait. */
   let aheadMs = 0;
   const now = () => Date.now() - aheadMs;
   let last: Changes | undefined;
-  /** What the server had its own version of. */
+  /** The changes last sent, as text, if the server corrected any of them. */
   let disputed: string | undefined;
   async function nextChanges(): Promise<Changes> {
     const read = last?.sessions.length
@@ -140,7 +142,7 @@ export async function push(exchange: Exchange, unsentSettings: BackupSettings | 
   const done: Parameters<typeof markSessions>[1][number][] = [];
   const markDone = (db: Database) => markSessions(db, done.splice(0));
   let isMarking = false;
-  // A commit costs more than a request, so a long history goes on while its counters are cleared.
+  // A commit takes longer than a request, so a long upload continues while the counters are cleared.
   function markMeanwhile(): void {
     if (isMarking) return;
     isMarking = true;
@@ -160,7 +162,7 @@ export async function push(exchange: Exchange, unsentSettings: BackupSettings | 
       const records = changes.deletedSessions.length + changes.deletedSubjects.length;
       const hasNews = settings !== undefined || sessions.length + records > 0;
       if (!hasNews && outside === 0) return true;
-      // If the merge brought that up once more, it waits for the next exchange.
+      // If merging the corrections marked the same rows as changed again, they wait for the next exchange.
       if (disputed && disputed === JSON.stringify(changes)) return true;
 
       const answer = hasNews ? await send(exchange, { ...changes, sessions }, settings) : {};
@@ -178,7 +180,7 @@ export async function push(exchange: Exchange, unsentSettings: BackupSettings | 
       if (last?.sessions.length === 0 || records > 0 || isCorrected) {
         await exchange.db.transaction(async (tx) => {
           await markDone(tx);
-          // The counter of a record that is written anew starts anew, so only its time tells whether it is the same.
+          // Counters restart when a record is written again, so `deleted_at` is compared too.
           await markSent(tx, 'deleted_sessions', changes.deletedSessions, 'start_time', 'deleted_at');
           await markSent(tx, 'deleted_subjects', changes.deletedSubjects, 'name', 'deleted_at');
           if (isCorrected) await mergePage(exchange, { sessions: kept, deletedSessions, readBy }, tx);

@@ -18,7 +18,7 @@ function start(unjudgedSince: number | null = null): void {
   const { scope, close } = createScope('user');
   signOut = close;
   startSync(scope, {
-    // Each exchange takes one.
+    // Each exchange takes a turn.
     async turn(exchange: () => Promise<unknown>) {
       deeds.push('sync');
       // It has no database, so it fails.
@@ -38,7 +38,7 @@ function start(unjudgedSince: number | null = null): void {
   } as unknown as Parameters<typeof startSync>[1]);
 }
 
-/** What is done within that time, in the alphabet's order. */
+/** Returns what is done within that time, in alphabetical order. */
 async function deedsOf(happen: () => unknown, withinMs = 0): Promise<string[]> {
   deeds = [];
   happen();
@@ -70,11 +70,11 @@ test.each<[string, () => unknown, number, string[]]>([
   ['settings changed elsewhere', () => changes.emit('settings'), 0, ['fetch the record', ...SYNC]],
   ['the return to the app', () => visibilities.emit('active'), 0, ['link in front: true', ...SYNC]],
   ['the way to the background', () => visibilities.emit('background'), 0, ['link in front: false']],
-  ['a change just before it', changeAndLeave, 0, ['link in front: false', ...SYNC]],
+  ['a change just before the way to the background', changeAndLeave, 0, ['link in front: false', ...SYNC]],
   ['the end of a minute', () => {}, MINUTE_MS, SYNC],
-  ['the end of one after the clock was set back', () => vi.setSystemTime(0), MINUTE_MS, SYNC],
+  ['the end of a minute after the clock was set back', () => vi.setSystemTime(0), MINUTE_MS, SYNC],
   [
-    'the end of five, while the server tells of changes',
+    'the end of five minutes, while the server reports changes',
     () => (outside.isLinkOpen = true),
     5 * MINUTE_MS,
     SYNC,
@@ -89,13 +89,13 @@ test.each<[string, () => unknown, number, string[]]>([
 test.each([
   [null, []],
   [1, SYNC],
-])('a launch turns the link on, and syncs at once for what awaits a verdict', async (since, first) => {
+])('a launch turns the link on, and syncs at once if a run is still unjudged', async (since, first) => {
   const known = ['link in front: true', 'link on', 'sync'];
   expect(await deedsOf(() => start(since))).toEqual([...known, ...first].sort());
   expect(await deedsOf(() => {}, 2 * SECOND_MS)).toContain('sync');
 });
 
-test('in the background only a sync that failed is repeated, at first within seconds, and none while nobody answers', async () => {
+test('in the background, only a failed sync is retried, at first within seconds, and none while the server can’t be reached', async () => {
   Object.assign(outside, { isLinkOpen: true, visibility: 'background' });
   await deedsOf(start, 2 * SECOND_MS);
   expect(await deedsOf(serverReached.emit, HOUR_MS)).toEqual([]);

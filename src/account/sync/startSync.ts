@@ -12,7 +12,7 @@ import { createSyncEngine, type SyncEngine, type SyncServices } from './syncEngi
 const FIRST_SYNC_MS = 2 * SECOND_MS;
 const UPLOAD_DELAY_MS = 3 * SECOND_MS;
 const CHECK_MS = MINUTE_MS;
-/** While the server tells of its changes, this check is only a safety net. */
+/** While the socket is open, the server reports its changes, and this check is only a safety net. */
 const CHECK_WITH_LINK_MS = 5 * MINUTE_MS;
 const SLACK_MS = SECOND_MS;
 
@@ -25,10 +25,10 @@ interface Parts extends Omit<SyncServices, 'hasQueuedTimerCommands' | 'onRemoteC
   readonly savedOnServer: Pick<Signal<number>, 'subscribe'>;
 }
 
-/** Keeps the device in step with the server, and its timer with the account's, until the scope closes. */
+/** Syncs the device with the server, and its timer with the account's, until the scope closes. */
 export function startSync(scope: AccountScope, parts: Parts): SyncEngine {
   const { appState, timer, link } = parts;
-  /** Since the last sync that went well. */
+  /** How many syncs have failed since the last successful one. */
   let failures = 0;
   const engine = createSyncEngine(scope, {
     ...parts,
@@ -72,7 +72,7 @@ export function startSync(scope: AccountScope, parts: Parts): SyncEngine {
   const endings = [
     () => clearInterval(check),
     () => cancelNext(),
-    // By then it has heard what the timer did, too.
+    // Waits a little, so that the server gets the timer's commands first.
     serverReached.subscribe(() => failures > 0 && schedule(FIRST_SYNC_MS)),
     parts.dataChanged.subscribe(() => schedule(UPLOAD_DELAY_MS, false)),
     parts.savedOnServer.subscribe((after) => void engine.syncNow({ after })),

@@ -32,7 +32,7 @@ afterEach(() => {
   setDayStartMinutes(0);
 });
 
-/** The device is in that zone, and its clock shows this time. */
+/** Gives the process the device's time zone and day start, and sets the clock. */
 async function hold({ db }: TestDevice, zone: string, time: string): Promise<void> {
   inZone(zone);
   vi.setSystemTime(new Date(time));
@@ -48,7 +48,7 @@ const minutesOf = async ({ db }: TestDevice) => {
   return sums;
 };
 
-/** A run that ends now. */
+/** Saves a run that ends now. */
 async function study({ db }: TestDevice, minutes: number, subject = 'All', options = {}): Promise<void> {
   const now = Date.now();
   await saveTimerSession(subject, now - minutes * MINUTE_MS, now, minutes * 60, options, db);
@@ -61,7 +61,7 @@ interface World {
   sync(...devices: TestDevice[]): Promise<void>;
 }
 
-/** The timer tells of a run at once, and the sync of its subject later. */
+/** The server gets a run from the timer at once, but its subject only with the next sync. */
 const reuseOfMath =
   (isRenamingHeard: boolean) =>
   async ({ phone, laptop, user, sync }: World) => {
@@ -282,7 +282,7 @@ test.each<[string, Record<string, number>, (world: World) => Promise<unknown>]>(
       await sync(phone);
       await phone.signOut();
       vi.setSystemTime(Date.now() + HOUR_MS);
-      // Offline, it studies the old subject.
+      // The laptop doesn't know of the rename yet, and times the old subject.
       await study(laptop, 15, 'Math');
       await addSubject('Math', undefined, phone.db);
       await study(phone, 20, 'Math');
@@ -307,7 +307,7 @@ test.each<[string, Record<string, number>, (world: World) => Promise<unknown>]>(
   for (const device of [phone, laptop, newcomer]) expect(await minutesOf(device)).toEqual(expected);
 });
 
-test('days of study in India outlive a stay in New York, a changed day start and a restored backup', async () => {
+test('study days in India survive a stay in New York, a changed day start and a restored backup', async () => {
   inZone('Asia/Kolkata');
   const [phone, tablet] = [await testDevice(), await testDevice()];
   for (let day = 1; day <= 20; day++) {

@@ -37,7 +37,7 @@ afterEach(() => {
 });
 
 async function twoDevices() {
-  // No session that ends by now may reach back over midnight.
+  // At noon, no session that ends by now reaches back over midnight.
   vi.useFakeTimers({ toFake: ['Date'], now: new Date().setHours(12) });
   const user = await server.signIn(`student${++accounts}@example.org`);
   const [a, b] = [await testDevice(), await testDevice()];
@@ -52,7 +52,7 @@ async function sync(...devices: TestDevice[]) {
   later();
 }
 
-/** Does the work while the next push is on its way. */
+/** Does the work while the next push is under way. */
 function duringPush(work: () => Promise<unknown>) {
   server.hooks.intercept = async (request, answer) => {
     if (request.method !== 'POST') return answer();
@@ -62,7 +62,7 @@ function duringPush(work: () => Promise<unknown>) {
   };
 }
 
-test("a returning student's settings win over a first run's, whose subjects are kept", async () => {
+test("a returning student's settings win over those of the first launch, whose subjects are kept", async () => {
   const { a, b } = await twoDevices();
   await updateSettings({ goal_hours: 5, subjects: ['All', 'Piano'] }, a.db);
   await updateSettings({ goal_hours: 1, subjects: ['All', 'Law'] }, b.db);
@@ -74,7 +74,7 @@ test("a returning student's settings win over a first run's, whose subjects are 
   }
 });
 
-test('all that a session has reaches devices with an older version of it, and those that read a file', async () => {
+test('all columns of a session reach devices with an older version of it, and those that import a file', async () => {
   const { a, b } = await twoDevices();
   const older = { date: '2025-03-07', subject: 'All', duration: 1, start_time: NOON, end_time: NOON + 1 };
   const session: Required<SessionRecord> = {
@@ -107,7 +107,7 @@ test('all that a session has reaches devices with an older version of it, and th
     expect(await db.first(`SELECT ${Object.keys(session)} FROM sessions`)).toEqual(session);
 });
 
-test('what the server goes on to contradict is not pushed without end', async () => {
+test('a session that the server keeps correcting is not pushed endlessly', async () => {
   const { user, a } = await twoDevices();
   await insertManualSession(entry, a.db);
   await updateSessionNotes((await getAllSessions(a.db))[0]!.id, 'Page 7', a.db);
@@ -129,7 +129,7 @@ test('what the server goes on to contradict is not pushed without end', async ()
   expect(await getAllSessions(a.db)).toMatchObject([{ notes: 'Page 7' }]);
 });
 
-test('a long history goes up in passes and down in pages; what is beyond the limits stays', async () => {
+test('a long history is uploaded in parts and pulled in pages, without sessions beyond the limits', async () => {
   const { a, b } = await twoDevices();
   await a.db.run(
     `WITH RECURSIVE n(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM n WHERE i < 3000)
@@ -142,7 +142,7 @@ test('a long history goes up in passes and down in pages; what is beyond the lim
   expect(await a.db.all('SELECT id FROM sessions WHERE cloud_dirty')).toEqual([]);
 });
 
-test('what was studied under a name too long for the server goes up with a shorter one', async () => {
+test('sessions of a subject with too long a name are uploaded once it has a shorter one', async () => {
   const { a, b } = await twoDevices();
   const name = 'a'.repeat(101);
   await addSubject(name, undefined, a.db);
@@ -162,7 +162,7 @@ test('an edit made during the upload is not lost', async () => {
   expect(await getAllSessions(b.db)).toMatchObject([{ duration: 900 }]);
 });
 
-test('an edit stands although the one before it came from a clock that is ahead', async () => {
+test('an edit wins over the one before it, even if that came from a clock that is ahead', async () => {
   const { a, b } = await twoDevices();
   await updateSession(await insertManualSession(entry, a.db), { ...entry, durationSec: 700 }, a.db);
   await sync(a, b);
@@ -172,7 +172,7 @@ test('an edit stands although the one before it came from a clock that is ahead'
   for (const { db } of [a, b]) expect(await getAllSessions(db)).toMatchObject([{ duration: 900 }]);
 });
 
-test('a push that is repeated after a lost answer revives nothing, but a session entered later lives', async () => {
+test('a push repeated after a lost response restores no deleted session, but one entered later is kept', async () => {
   const { a, b } = await twoDevices();
   await sync(a, b);
   await insertManualSession(entry, a.db);
@@ -195,7 +195,7 @@ test('a push that is repeated after a lost answer revives nothing, but a session
   for (const { db } of [a, b]) expect(await getAllSessions(db)).toHaveLength(1);
 });
 
-test('a deleted subject stays away from stale settings, and comes back when it is added again', async () => {
+test('a deleted subject is not restored by outdated settings, but comes back when it is added again', async () => {
   const { a, b } = await twoDevices();
   const subjects = () => Promise.all([a, b].map(async ({ db }) => (await getSettings(db)).subjects.join()));
   await addSubject('Piano', undefined, a.db);
@@ -210,7 +210,7 @@ test('a deleted subject stays away from stale settings, and comes back when it i
   expect(await subjects()).toEqual(['All,Piano', 'All,Piano']);
 });
 
-test('a version that doesn’t know a setting switches it back for nobody', async () => {
+test('an app version that doesn’t know a setting resets it on no device', async () => {
   const { user, a, b } = await twoDevices();
   await updateSettings({ timer_auto_stop_hours: 3, goal_hours: 5 }, a.db);
   await sync(a, b);
@@ -226,7 +226,7 @@ test('a version that doesn’t know a setting switches it back for nobody', asyn
 });
 
 test.each([-5 * MINUTE_MS, 5 * MINUTE_MS])(
-  'a reset spares what only another device knows, by a clock that is %i ms ahead',
+  'a reset keeps what only another device has, whose clock is %i ms ahead',
   async (aheadMs) => {
     const { a, b } = await twoDevices();
     await updateSettings({ goal_hours: 5, subjects: ['All', 'Law'] }, a.db);
@@ -248,7 +248,7 @@ test.each([-5 * MINUTE_MS, 5 * MINUTE_MS])(
       return answer().finally(() => shift(aheadMs));
     };
     shift(aheadMs);
-    // Before it has heard of the reset.
+    // This push is sent before the device knows of the reset.
     await b.engine.syncNow({ pull: false });
     await sync(b);
     shift(-aheadMs);
@@ -262,7 +262,7 @@ test.each([-5 * MINUTE_MS, 5 * MINUTE_MS])(
   },
 );
 
-test('an exchange that a sign-out overtakes leaves nothing to the next account', async () => {
+test('a sign-out during an exchange leaves nothing for the next account', async () => {
   const { a } = await twoDevices();
   await insertManualSession(entry, a.db);
   let signedOut: Promise<void> | undefined;
@@ -279,7 +279,7 @@ test('an exchange that a sign-out overtakes leaves nothing to the next account',
   expect(await getAllSessions(a.db)).toMatchObject([{ cloud_dirty: 1 }]);
 });
 
-test("the server's values of a shared run stand", async () => {
+test("the server's values of a shared run win", async () => {
   const { user, a } = await twoDevices();
   const row = {
     date: '2025-03-07',
@@ -295,7 +295,7 @@ test("the server's values of a shared run stand", async () => {
   expect(await a.db.all('SELECT * FROM sessions')).toMatchObject([{ ...row, cloud_dirty: null }]);
 });
 
-test('calls during an exchange make one more, unless its pull covers them', async () => {
+test('calls during an exchange start just one more, and none if a later pull covers them', async () => {
   const { a } = await twoDevices();
   await sync(a, a);
   let requests = 0;

@@ -25,33 +25,38 @@ const RECHECK_MS = 7 * DAY_MS;
 export interface SyncServices {
   db: Database;
   values: Values;
-  /** Exchanges and the reset after a sign-out take their turns in it, so none outlasts a reset. */
+  /** The queue for exchanges and for the reset after a sign-out, so that no exchange outlasts a reset. */
   turn: Queue;
   publish(status: CloudSyncStatus): void;
-  /** Whether the server has yet to hear what was done to the shared timer here: it can't judge that run's sessions. */
+  /**
+   * Whether the timer still has commands to send, which the server needs to judge the sessions of its run.
+   */
   hasQueuedTimerCommands?(): boolean;
-  /** After an exchange that changed local data. It must not announce a local change, or devices sync without end. */
+  /** Called after an exchange changed local data. Must not emit `dataChanged`, or devices sync endlessly. */
   onRemoteChange(): Promise<void>;
-  /** The server has judged what this device has, or can't be reached. */
+  /** Called when the server has confirmed or corrected all sent sessions, or when it can't be reached. */
   onJudged?(): Promise<void>;
 }
 
-/** Keeps the database in step with the server, for as long as the user's scope is open. */
+/** Syncs the database with the server until the user's scope closes. */
 export function createSyncEngine(scope: AccountScope, services: SyncServices) {
   const { db, values, turn } = services;
   let inFlight: Promise<void> | undefined;
   let followUp: { pull: boolean } | undefined;
   let lastPullStart = 0;
-  /** False once sessions were sent before the timer's part in them was. A pull after that tells what came of them. */
+  /**
+   * False once sessions were sent before the timer's commands. A pull after these commands brings what the
+   * server made of the sessions.
+   */
   let isJudged = true;
   const told: Exchange['told'] = {};
-  /** Whether a pull has come to its end. Before, the stored position may be another account's. */
+  /** Whether the last pull was complete. Before the first, the stored position may be another account's. */
   let hasCaughtUp = false;
 
   const publish = (status: CloudSyncStatus) => scope.isOpen() && services.publish(status);
   const lastSync = async () => Number(await values.getItem(LAST_SYNC_KEY)) || null;
 
-  /** An earlier version may have marked sessions as sent that never arrived, so the latest go up once more. */
+  /** Uploads recent sessions again: earlier versions may have marked some as sent that never arrived. */
   async function recheckRecentOnce(): Promise<void> {
     if (await values.getItem(RECHECKED_KEY)) return;
     await db.run(
@@ -63,7 +68,7 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
 
   async function pullAndPush(exchange: Exchange, isPullAsked: boolean): Promise<void> {
     let settings = await unsentSettings(exchange);
-    // Settings go up whole, so they must know of the subjects that other devices deleted.
+    // Settings are uploaded as a whole, so a pull must first remove subjects that other devices deleted.
     if (isPullAsked || !hasCaughtUp || settings || (await values.getItem(POSITION_KEY)) === null) {
       lastPullStart = Date.now();
       hasCaughtUp = false;
@@ -78,7 +83,7 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
     isJudged &&= exchange.isJudged;
   }
 
-  /** Tells whether the server has judged all that was sent; undefined when it could not be reached. */
+  /** Returns whether the server has judged all that was sent, or undefined if the exchange failed. */
   async function exchangeOnce(isPullAsked: boolean): Promise<boolean | undefined> {
     if (!scope.isOpen()) return undefined;
     const exchange: Exchange = {
@@ -98,7 +103,7 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
       try {
         await pullAndPush(exchange, isPullAsked);
       } finally {
-        // What a failed exchange has merged is to be shown, too.
+        // Data that a failed exchange has merged is shown too.
         if (exchange.localChanged) await services.onRemoteChange();
       }
       const now = Date.now();
@@ -114,9 +119,9 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
     }
   }
 
-  /** One exchange at a time; calls meanwhile make one more. Never rejects. */
+  /** Runs one exchange at a time. Calls during an exchange lead to one more after it. Never rejects. */
   function syncNow({ pull = true, after }: SyncRequest = {}): Promise<void> {
-    // One that lies ahead began before the clock was set back.
+    // If `lastPullStart` lies ahead, the clock was set back since, and that pull doesn't count.
     const hasPulled = after !== undefined && lastPullStart >= after && lastPullStart <= Date.now();
     if (pull && hasPulled) return inFlight ?? Promise.resolve();
     if (inFlight) {

@@ -8,15 +8,18 @@ export const POSITION_KEY = 'cloud_last_seq';
 /** The text of the settings that the server holds. Missing until this device has synced with the account once. */
 export const SNAPSHOT_KEY = 'cloud_settings_snapshot';
 export const EPOCH_KEY = 'cloud_epoch';
-/** The account's last reset that this device knows of. */
+/** The time of the account's last reset that this device knows of. */
 export const ERASED_KEY = 'cloud_erased_at';
 export const LAST_SYNC_KEY = 'cloud_last_sync_at';
 export const RECHECKED_KEY = 'cloud_rechecked_v1';
 
-/** These stay after a sign-out, since the same account may sign in again. */
+/** Kept after a sign-out, because the same account may sign in again. */
 export const KEYS_OF_ACCOUNT = [SNAPSHOT_KEY, ERASED_KEY];
 
-/** Leaves of the settings that a copy held their stamps, by which a later reset knows them again. */
+/**
+ * Removes the stored settings of a copy, but not their stamps: a later reset needs these to know which
+ * settings the copy had.
+ */
 export async function keepStamps(values: Values, key: string): Promise<void> {
   const held = await values.getItem(key);
   if (held === null) return;

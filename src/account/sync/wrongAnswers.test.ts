@@ -30,7 +30,10 @@ const deleteFirst = async ({ db }: LinkedPhone) => {
 
 type Deed = (phone: LinkedPhone, pass: Pass) => Promise<unknown>;
 
-/** What the student does before and while the answers are wrong, and the minutes that all devices then hold. */
+/**
+ * What the student does before and while the responses are wrong, and the minutes of the sessions that all
+ * devices then have.
+ */
 const DEEDS: Record<string, [before: Deed, meanwhile: Deed, held: number[]]> = {
   'a stop': [
     async (phone, pass) => {
@@ -55,7 +58,7 @@ const DEEDS: Record<string, [before: Deed, meanwhile: Deed, held: number[]]> = {
 
 test.each(
   Object.keys(DEEDS).flatMap((deed) => Object.keys(WRONG_ANSWERS).map((wrong) => [deed, wrong] as const)),
-)('%s is known everywhere within a minute after %s', async (deed, wrong) => {
+)('%s reaches all devices within a minute after %s', async (deed, wrong) => {
   for (const level of ['debug', 'info', 'warn'] as const) vi.spyOn(logger, level).mockReturnValue();
   const time = createTestTime();
   const pass = (minutes: number) => time.pass(minutes * MINUTE_MS);

@@ -5,14 +5,14 @@ export interface Subject {
   isListed: boolean;
 }
 
-/** What became of a subject. */
+/** A change of a subject: what it is called afterwards, and whether it is listed. */
 interface Happening extends Subject {
   readonly subject: Subject;
 }
 
 type Known = ReadonlySet<Happening>;
 
-/** A device, a file or a server: what it has certainly heard of, and what it may have heard of besides. */
+/** A device, a file or a server, with the changes that it certainly knows, and all that it may know. */
 export interface Place {
   known: Known;
   perhaps: Known;
@@ -51,7 +51,7 @@ function dayOnTheWall(instant: number, zone: string, dayStart: string): string {
     .slice(0, 10);
 }
 
-/** The instant at which the day that holds the start ends, or the end if that comes first. */
+/** Returns when the day that contains the start ends, or the end if that comes first. */
 export function endOfDay(start: number, end: number, zone: string, dayStart: string): number {
   const day = dayOnTheWall(start, zone, dayStart);
   let [last, next] = [start, end];
@@ -64,7 +64,7 @@ export function endOfDay(start: number, end: number, zone: string, dayStart: str
   return next;
 }
 
-/** The sum of each key's seconds. */
+/** Adds up the seconds of each key. */
 export function sums(list: readonly (readonly [key: string, seconds: number])[]) {
   const total = new Map<string, number>();
   for (const [key, seconds] of list) total.set(key, (total.get(key) ?? 0) + seconds);
@@ -72,13 +72,14 @@ export function sums(list: readonly (readonly [key: string, seconds: number])[])
 }
 
 /**
- * What a student did, by the clocks on the walls, and who has heard of it. It knows nothing of rows, stamps and records.
+ * Records what a student did, in local time, and which places know of it. Tests compare the app with it, so
+ * it uses none of the app's rows, stamps and deletion records.
  */
 export function createChronicle() {
   const all: Subject = { name: 'All', isListed: true };
   const happenings: Happening[] = [];
   const studies = new Set<Study>();
-  /** No two lengths are alike, so a length tells whose row it is, and whether it is up to date. */
+  /** Each length is used only once, so it tells which study a row is, and whether the row is up to date. */
   const byLength = new Map<number, Study>();
 
   const together = (a: Known, b: Known): Known =>
@@ -98,18 +99,18 @@ export function createChronicle() {
     all,
     hear,
 
-    /** The listed subject of that name. Undefined also while it depends on what the place has heard. */
+    /** Returns the listed subject of that name; undefined if that depends on what the place may not know. */
     subjectCalled({ known, perhaps }: Place, name: string): Subject | undefined {
       if (name === all.name) return all;
       const subject = listedAs(name, known);
       return subject === listedAs(name, perhaps) ? subject : undefined;
     },
 
-    /** The subject that has the name now, listed or not. */
+    /** Returns the subject that has the name now, listed or not. */
     ownerOf: (name: string) => happenings.find(({ subject }) => subject.name === name)?.subject,
     isListed: (name: string) => happenings.some(({ subject }) => subject.isListed && subject.name === name),
 
-    /** Every subject that was ever called so is known to the last. */
+    /** Whether the place knows every change of all subjects that ever had this name. */
     knowsAllOf: ({ known }: Place, name: string) =>
       happenings
         .filter(({ subject }) => happenings.some((one) => one.subject === subject && one.name === name))
@@ -132,7 +133,7 @@ export function createChronicle() {
     },
     erase: (study: Study) => studies.delete(study),
 
-    /** What every device has to show in the end. */
+    /** Returns what every device has to show in the end. */
     summary: (dayStart: string) => ({
       seconds: sums(
         [...studies].map(({ start, zone, subject, seconds }) => [

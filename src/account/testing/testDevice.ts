@@ -14,8 +14,8 @@ import type { Values } from '../sync/syncState';
 import type { CloudSyncStatus } from '../useCloudSync';
 
 /**
- * A device with a database and a key-value store of its own, which can be killed between any two writes. Given the
- * values of another one, it is that device without its database.
+ * Creates a device with its own database and key-value store, which can be killed between any two writes.
+ * With the `stored` values of another device, it is that device after it lost its database.
  */
 export async function testDevice(stored = new Map<string, string>()) {
   const db = connect(openFile(':memory:'));
@@ -28,7 +28,7 @@ export async function testDevice(stored = new Map<string, string>()) {
     stored,
     status: undefined as CloudSyncStatus | undefined,
     remoteChanges: 0,
-    /** The process dies before so many more writes to the key-value store. */
+    /** How many more writes to the key-value store succeed before the process dies. */
     writesToLive: Number.POSITIVE_INFINITY,
     values: {
       getItem: async (key) => stored.get(key) ?? null,
@@ -36,7 +36,7 @@ export async function testDevice(stored = new Map<string, string>()) {
       multiRemove: async (keys) => write(() => keys.map((key) => stored.delete(key))),
     } satisfies Values as Values,
 
-    /** Starts the app, signed in. An earlier process is gone without a word. */
+    /** Starts the app, signed in. An earlier process counts as killed. */
     launch(request: CloudRequest): void {
       const { scope, close } = createScope('user', request);
       const engine = createSyncEngine(scope, {
@@ -61,7 +61,7 @@ export async function testDevice(stored = new Map<string, string>()) {
       await turn(async () => {});
     },
 
-    /** Has all data reset, or replaced by what is done here. */
+    /** Resets all data, or replaces it with what `wipe` does. */
     reset: (wipe: () => Promise<unknown> = () => resetAllData(db)) =>
       eraseCopiesAndWipe(wipe, {
         db,
@@ -71,7 +71,7 @@ export async function testDevice(stored = new Map<string, string>()) {
       }),
     askDriveTime: async (): Promise<string | null | undefined> => undefined,
 
-    /** Brings a backup in. */
+    /** Imports a backup. */
     async restore(text: string, mode: MergeMode): Promise<void> {
       const bringIn = () => merge(validate(text), mode, {}, db);
       await (mode === 'replace' ? device.reset(bringIn) : bringIn());

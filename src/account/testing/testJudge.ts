@@ -2,17 +2,17 @@ import { clamp, sum } from '@/core/numbers';
 import { DAY_MS, HOUR_MS, MINUTE_MS, SECOND_MS } from '@/core/time';
 import type { SessionRow } from '@/utils/rows';
 
-/** What the student did to a run, or just saw of it. Each run has a subject of its own. */
+/** Something that the student did to a run, or a look at it. Each run has its own subject. */
 export interface Deed {
   readonly at: number;
   readonly device: string;
   readonly type: 'start' | 'resume' | 'pause' | 'stop' | 'look' | 'edit';
   readonly subject: string;
-  /** The device showed before that the run or its break went, and how much of it was studied. */
+  /** Whether the device showed the run or its break going before the deed, and how much was studied. */
   readonly isGoing: boolean;
   readonly elapsedMs: number;
   readonly isSignedIn: boolean;
-  /** Tapped on a widget without signal. Of such taps it is only known how long was studied, and not when. */
+  /** A tap on a widget without signal: it is known later how long was studied, but not when. */
   readonly isUnheard?: boolean;
 }
 
@@ -20,7 +20,7 @@ type Session = Pick<SessionRow, 'date' | 'subject' | 'shown_start' | 'end_time' 
 
 type Span = readonly [from: number, to: number];
 
-/** The least limit of a stopwatch. */
+/** The shortest limit that a stopwatch can have. */
 const LIMIT_MS = 4 * HOUR_MS;
 const LONGEST_CORRECTION_MS = 5 * MINUTE_MS;
 const ALWAYS: Span = [Number.NEGATIVE_INFINITY, Number.POSITIVE_INFINITY];
@@ -30,7 +30,10 @@ const isButton = ({ type }: Deed) => type !== 'look' && type !== 'edit';
 const within = ([from, to]: Span, [start, end]: Span) =>
   Math.max(0, Math.min(to, end) - Math.max(from, start));
 
-/** When the run may have gone: after a button that let it go, or after a look at a device that showed it going. */
+/**
+ * Returns when the run may have been going: after a button that starts it, or a look at a device that showed
+ * it going.
+ */
 function possible(deeds: readonly Deed[]): Span[] {
   let mayGo = false;
   return deeds.flatMap((deed, index) => {
@@ -42,14 +45,15 @@ function possible(deeds: readonly Deed[]): Span[] {
 
 const longest = (spans: readonly Span[], time: Span) => sum(spans.map((span) => within(span, time)));
 
-/** What was studied without doubt on that day: from one button to the next, on a device that showed it. */
+/** Returns what was surely studied that day: from one button to the next, on a device that showed it. */
 function shortest(subject: string, deeds: readonly Deed[], day: Span): number {
   const buttons = deeds.filter(isButton);
   let ms = 0;
   for (const [index, { at, isGoing, elapsedMs, ...deed }] of buttons.entries()) {
     const before = buttons[index - 1];
     if (deed.subject !== subject || before?.subject !== subject || !goesOn(before)) continue;
-    // Another run may still go elsewhere, and takes this time if it was begun later or is told after a sign-in.
+    // Another run may still be going elsewhere. It takes this time if it was begun later, or is reported
+    // after a sign-in.
     const past = deeds.slice(0, deeds.indexOf(before)).filter((one) => one.subject !== subject);
     const others = new Map(past.map((one) => [one.subject, one]));
     const mayLose = [...others.values()].some(
@@ -57,7 +61,7 @@ function shortest(subject: string, deeds: readonly Deed[], day: Span): number {
         type !== 'pause' && type !== 'stop' && (before.type === 'resume' || !isSignedIn),
     );
     const shown = clamp(elapsedMs - before.elapsedMs, 0, at - before.at);
-    // What goes on after that long may end by itself.
+    // A run that exceeds its limit may end by itself.
     const sure = clamp(LIMIT_MS - (elapsedMs - shown), 0, shown);
     const elsewhere = at - before.at - within([before.at, at], day);
     if (isGoing && !mayLose) ms += Math.max(0, sure - elsewhere);
@@ -65,7 +69,10 @@ function shortest(subject: string, deeds: readonly Deed[], day: Span): number {
   return ms;
 }
 
-/** What is wrong with the sessions of a student whose days begin at that time, whatever the rules of the timer are. */
+/**
+ * Returns what is wrong with a student's sessions, whatever the rules of the timer are. `dayStart` is when
+ * their days begin.
+ */
 export function judge(deeds: readonly Deed[], sessions: readonly Session[], dayStart: string): string[] {
   const faults: string[] = [];
   const say = (ms: number) => `${Math.round(ms / SECOND_MS)} s`;
@@ -83,16 +90,16 @@ export function judge(deeds: readonly Deed[], sessions: readonly Session[], dayS
     const edits = own.filter(({ type }) => type === 'edit').length;
     const isEdited = edits > 0;
     const isShared = own.every(({ isSignedIn }) => isSignedIn);
-    // What was studied while signed out is filed by that device's clock.
+    // What was studied while signed out is saved by the device's own clock.
     const slack = (isShared ? 30 : 150) * SECOND_MS;
     const spans = possible(own);
     const isUnheard = own.some((deed) => deed.isUnheard);
     for (const [name, day] of [['all', ALWAYS] as const, ...(isUnheard ? [] : days)]) {
-      // A clock that is off by minutes has midnight at another time, too.
+      // A clock that is off by minutes also has midnight at another time.
       const spare = isShared || day === ALWAYS ? slack : HOUR_MS / 2;
       const ofDay = rows.filter(({ date }) => day === ALWAYS || date === name);
       const studied = ofDay.reduce((sum, { duration }) => sum + duration * SECOND_MS, 0);
-      // A session that the student corrects stands, even if a late stop says that the run was over before.
+      // A session that the student corrects stays, even if a late stop says that the run was over before.
       const [least, most] = [
         isEdited ? 0 : shortest(subject, deeds, day),
         longest(spans, day) + edits * LONGEST_CORRECTION_MS,

@@ -39,7 +39,7 @@ const plain = (rows: readonly Session[]): Session[] =>
 
 const { fetch } = globalThis;
 const reached = { ...serverReached };
-/** How each request of a phone reaches its server. */
+/** Carries the requests of the phone whose code is running to its server. */
 const lines = new AsyncLocalStorage<(url: string, init: RequestInit) => Promise<Response>>();
 
 interface SignedIn {
@@ -67,7 +67,7 @@ export async function createLinkedPhone(
     isOnline: true,
     losesAnswer: false,
     tripMs: 0,
-    /** The share of a trip that the answer takes. */
+    /** The share of `tripMs` that the response takes. */
     wayBack: 0.5,
     wrong: undefined as WrongAnswer | undefined,
   };
@@ -87,19 +87,19 @@ export async function createLinkedPhone(
   let app: Awaited<ReturnType<typeof phone.launch>>;
   let account: { readonly server: TestServer; user: TestUser } | undefined;
   let signedIn: SignedIn | undefined;
-  /** Whose account it last synced with. */
+  /** The user whose account it last synced with. */
   let owner: TestUser | undefined;
-  /** Whom the phone could not sign out without a connection. */
+  /** The account that was left without a connection, so that its server doesn't know of the sign-out yet. */
   let leaving: typeof account;
 
-  /** From a launch to the end of the process. */
+  /** Creates what exists from a launch to the end of the process. */
   function createLife() {
     const process = time.createProcess();
     const own = {
       process,
       isAlive: true,
       syncTurn: createQueue(),
-      /** Breaks the socket's line; a phone that sleeps hears of it when it wakes. */
+      /** Breaks the socket's connection. A phone that sleeps notices this when it wakes. */
       cut() {},
       missed: undefined as (() => void) | undefined,
       end(): void {
@@ -138,7 +138,7 @@ export async function createLinkedPhone(
       send: (text) => void time.ask(() => line.emit('message', text, false)),
       close: end,
     };
-    // What the server's adapter puts there for a request that may become a socket.
+    // Stands in for what the server's adapter adds to a request that may become a socket.
     const env = new Proxy({ incoming: {} } as Record<string | symbol, unknown>, {
       get: (target, key) =>
         typeof key === 'string'
@@ -183,7 +183,7 @@ export async function createLinkedPhone(
     return lines.run(travel, () => openRequest(path, { ...init, headers }));
   }
 
-  /** As the native module does by itself, with nothing but its key. */
+  /** Sends a command as the native module does by itself, with nothing but its key. */
   function tellServer(key: string, cmd: object): boolean {
     if (!net.isOnline || !account) return false;
     const headers = { 'Content-Type': 'application/json', 'X-Device-Key': key };
@@ -199,7 +199,10 @@ export async function createLinkedPhone(
     setItem: async (key, value) => void disk.set(key, value),
     multiRemove: async (keys) => void keys.map((key) => disk.delete(key)),
   };
-  /** As the app does before the next sign-in, too. */
+  /**
+   * Sends the timer's last commands to the account that was left. The app also does this before the next
+   * sign-in.
+   */
   async function finishSignOut(): Promise<void> {
     const former = leaving;
     if (!former || !net.isOnline) return;
@@ -208,13 +211,13 @@ export async function createLinkedPhone(
     leaving = undefined;
   }
 
-  /** All phones of a test share the app's signals. */
+  /** Limits a signal to this phone, because all phones of a test share the app's signals. */
   const ofThisPhone = <T>({ subscribe }: Signal<T>): Pick<Signal<T>, 'subscribe'> => {
     const { process } = life;
     return { subscribe: (listener) => subscribe((value) => process.isCurrent() && listener(value)) };
   };
 
-  /** As `startAfresh` does. */
+  /** Erases all data as `startAfresh` does. */
   const eraseAll = (wipe: () => Promise<unknown>) =>
     life.syncTurn(() =>
       eraseCopiesAndWipe(wipe, {
@@ -231,7 +234,7 @@ export async function createLinkedPhone(
     phone.kill();
   }
 
-  /** The app is in front and works. */
+  /** Whether the app is running in the foreground. */
   const isUp = () => life.isAlive && life.process.isAwake;
 
   const device = {
@@ -247,7 +250,7 @@ export async function createLinkedPhone(
     },
     sync: async () => life.process.run(() => signedIn?.engine.syncNow()),
 
-    /** The link stays off until `signIn`, as it does for a moment at each launch. */
+    /** Starts the app. The timer link stays off until `signIn`, as it does for a moment at each launch. */
     async launch(): Promise<void> {
       kill();
       life = createLife();
@@ -259,7 +262,7 @@ export async function createLinkedPhone(
       await finishSignOut().catch(() => {});
       leaving = undefined;
       account ??= { server, user: await server.signIn(user.email) };
-      // As `startForOwner` does once the user agrees.
+      // Does what `startForOwner` does once the user agrees.
       const next = account.user;
       if (owner && owner.email !== next.email) await keepOnlySessions(db);
       if (owner?.profileId !== next.profileId) await values.multiRemove(KEYS_OF_ACCOUNT);
@@ -301,13 +304,13 @@ export async function createLinkedPhone(
     async setOnline(isOnline: boolean): Promise<void> {
       net.isOnline = isOnline;
       if (!isOnline) life.cut();
-      // As the user's return to the app does.
+      // The same happens when the user returns to the app.
       else if (isUp()) life.process.run(() => app.link.setTimerLinkActive(true));
       if (isUp()) void finishSignOut().catch(() => {});
       await time.settle();
     },
 
-    /** The phone sleeps, and no script with it. */
+    /** Puts the phone to sleep, so that no script runs. */
     async putAway(): Promise<void> {
       if (!isUp()) return;
       await life.process.run(() => app.show('background'));
@@ -317,7 +320,7 @@ export async function createLinkedPhone(
       life.cut();
     },
 
-    /** Brings the app to the front, whatever became of it. */
+    /** Brings the app to the foreground, and launches it if it was killed. */
     async takeUp(): Promise<void> {
       if (isUp()) return;
       if (life.isAlive) {
@@ -332,7 +335,7 @@ export async function createLinkedPhone(
       await time.settle();
     },
 
-    /** Closes the app, and leaves it without its database, as a browser does that runs out of room. */
+    /** Closes the app and deletes its database, as a browser does that runs out of space. */
     async clearDatabase(): Promise<void> {
       kill();
       await db.script(`DELETE FROM sessions; DELETE FROM deleted_sessions; DELETE FROM deleted_subjects;
@@ -345,7 +348,7 @@ export async function createLinkedPhone(
       await time.settle();
     },
 
-    /** Brings a backup file in, as its screen does. */
+    /** Imports a backup file, as its screen does. */
     async restore(file: string, mode: MergeMode): Promise<void> {
       await life.process.run(async () => {
         const bringIn = () => merge(validate(file), mode, {}, db);
@@ -358,7 +361,7 @@ export async function createLinkedPhone(
 
     sessions: async () => plain(await getAllSessions(phone.db)),
 
-    /** What the server has for the account. */
+    /** Returns the sessions that the server has for the account. */
     async serverSessions() {
       const { sessions } = (await request('/api/sync/pull?since=0')) as SyncPullPage;
       return plain(sessions.map((row) => ({ ...row, shown_start: row.moved_to ?? row.start_time })));

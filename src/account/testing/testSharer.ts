@@ -19,7 +19,7 @@ export interface DriveFile {
   text?: string;
   exportedAt: string;
   id?: string;
-  /** Whose drive it is. */
+  /** The address of the Google account to which the drive belongs. */
   email?: string;
 }
 
@@ -38,10 +38,10 @@ export const driveOf = (file: DriveFile, demandConnection = () => {}) =>
     },
   }) as unknown as DriveClient;
 
-/** What becomes of a reset or a sync: its answer is lost, or the app is killed before so many more writes. */
+/** What happens to a reset or a sync. A number says after how many writes the app is killed. */
 export type Fate = 'answered' | 'lost' | number;
 
-/** A device whose data is shared over an account, the drive, both or neither, and whose clock is off. */
+/** Creates a device that shares its data through an account, the drive, both or neither. */
 export async function createSharer(
   user: TestUser | undefined,
   file: DriveFile | undefined,
@@ -78,12 +78,12 @@ export async function createSharer(
   if (file) await values.setItem(DRIVE_ENABLED_KEY, 'true');
   device.askDriveTime = async () => {
     const exportedAt = await drive.askTime();
-    // It takes any failure for a lost connection.
+    // `askTime` treats every error as a lost connection, so a kill is thrown here.
     if (device.writesToLive < 0) throw new Error('killed');
     return exportedAt;
   };
 
-  /** Tells whether it was done. */
+  /** Does the deed with this fate. Returns whether it succeeded. */
   async function suffer(fate: Fate, deed: () => Promise<unknown>): Promise<boolean> {
     hold();
     net.losesAnswer = fate === 'lost';
@@ -124,14 +124,14 @@ export async function createSharer(
 
     syncAccount: (fate: Fate = 'answered') => suffer(fate, syncAccount),
 
-    /** In either order. */
+    /** Syncs with the account and the drive, in either order. */
     async sync(isDriveFirst = false): Promise<void> {
       hold();
       const steps = [syncAccount, async () => void (file && (await drive.syncNow().catch(() => {})))];
       for (const step of isDriveFirst ? steps.reverse() : steps) await step();
     },
 
-    /** Another phone gets this one's database from Android's backup, and none of its stored values. */
+    /** Moves to a new phone: Android's backup brings the database there, but none of the stored values. */
     async moveToNewPhone(): Promise<void> {
       await sharer.signOut();
       device.stored.clear();
@@ -152,7 +152,7 @@ export async function createSharer(
       return serialize(db);
     },
 
-    /** The lengths of its sessions, which tell them apart. */
+    /** Returns the lengths of its sessions, which tell them apart. */
     minutes: async () =>
       (await getAllSessions(db)).map(({ duration }) => duration / 60).sort((a, b) => a - b),
     settings: () => getSettings(db),

@@ -11,14 +11,14 @@ import { startTestServer } from '../../../server/testing/testServer';
 import type { Deed } from './testJudge';
 import { createLinkedPhone, type LinkedPhone } from './testLinkedPhone';
 
-/** A Wednesday; each life begins there. */
+/** A Wednesday, on which each test begins. */
 const FIRST_DAY = Date.UTC(2026, 2, 4);
 const WEEK = ['Wed', 'Thu', 'Fri', 'Sat', 'Sun', 'Mon', 'Tue'];
-/** How long the student looks at a device before the tap, and after. */
+/** How long the student looks at a device before and after a tap. */
 const LOOK_MS = 5 * SECOND_MS;
-/** Ends a deed that doesn't wait until the device has heard from the server. */
+/** The suffix of a deed that is done at once, before the device has a response from the server. */
 const AT_ONCE = ' at once';
-/** How long a request is on its way. */
+/** How long a request and its response take together. */
 const TRIP_MS = 80;
 const DRIFT_MS = 4 * SECOND_MS;
 
@@ -26,13 +26,13 @@ const DRIFT_MS = 4 * SECOND_MS;
 const AHEAD_MS = { phone: 137, laptop: -93_400, tablet: 41_000 };
 type DeviceName = keyof typeof AHEAD_MS | 'server';
 
-/** Such as "Wed 09:00 phone start": what the student does, on which device and when. */
+/** Returns a line such as "Wed 09:00 phone start": when the student does what, and on which device. */
 const deedText = (at: number, device: string, deed: string) => {
   const time = new Date(at).toISOString();
   return `${WEEK[Math.floor((at - FIRST_DAY) / DAY_MS)]} ${time.slice(11, 19).replace(/:00$/, '')} ${device} ${deed}`;
 };
 
-/** A line without a day goes on with that of the last one. */
+/** Reads such a line. Without a day, it has the day of the line before. */
 function parse(line: string, before: number) {
   const [, day, hour, minute, second, device, deed] =
     /^(?:(\w{3}) )?(\d\d):(\d\d)(?::(\d\d))? (\w+) (.+)$/.exec(line.trim()) ?? [];
@@ -41,7 +41,7 @@ function parse(line: string, before: number) {
   return { at: midnight + clock, device: device as DeviceName, deed: String(deed) };
 }
 
-/** Such as "1:05", or "0:00:20" where it is no whole minute. */
+/** Returns a time such as "1:05", or "0:00:20" if it isn't in whole minutes. */
 export function clockText(ms: number, slackMs: number): string {
   const minutes = Math.round(ms / MINUTE_MS);
   const isWhole = Math.abs(ms - minutes * MINUTE_MS) <= slackMs;
@@ -49,7 +49,7 @@ export function clockText(ms: number, slackMs: number): string {
   return text.replace(/^0/, '');
 }
 
-/** Such as "Maths 1:00, Thu Maths 0:30": what was studied on each day. */
+/** Returns what was studied on each day, such as "Maths 1:00, Thu Maths 0:30". */
 function studyText(rows: readonly Pick<SessionRow, 'date' | 'subject' | 'duration'>[]): string {
   const seconds = new Map<string, number>();
   for (const { date, subject, duration } of rows) {
@@ -64,7 +64,7 @@ function studyText(rows: readonly Pick<SessionRow, 'date' | 'subject' | 'duratio
 /** What a device shows: the run, or else the cycle that waits. */
 export type Screen = 'running' | 'paused' | 'break' | 'break paused' | 'ready' | 'over';
 
-/** Picks a deed for what a device shows. The next block after a complete cycle begins another one. */
+/** Chooses a deed for what a device shows. After a complete cycle, the next block begins another one. */
 export type Choose = (screen: { readonly phase: Screen; readonly isComplete?: boolean }) => string;
 
 /** What the student can do with the timer on each screen. */
@@ -85,9 +85,9 @@ interface Device extends LinkedPhone {
   isUnheard?: boolean;
 }
 
-/** A student with a few devices, who does what a text says. */
+/** Creates a student with three devices, who does what a text says. */
 export async function createStudent({ dayStart = '00:00', subjects = [] as readonly string[] } = {}) {
-  // Being offline is no news here.
+  // Mutes the log: being offline is normal in these tests.
   for (const level of ['debug', 'info', 'warn'] as const) vi.spyOn(logger, level).mockReturnValue();
   const time = createTestTime();
   const phones = {
@@ -97,7 +97,7 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
   };
   /** How far the server's clock is ahead. */
   let aheadMs = 0;
-  /** How long its machine has stood still, as a virtual one does, without counting that itself. */
+  /** How long the server's machine has stood still without counting that time, as a virtual machine may. */
   let stoodMs = 0;
   const server = await startTestServer({
     now: () => Date.now() + aheadMs,
@@ -109,9 +109,9 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
   const deeds: Deed[] = [];
   /** Where a device had another screen than the text says, or lacked the button. */
   const surprises: string[] = [];
-  /** What happened, for whoever wonders at its outcome. */
+  /** Returns what happened, for the message of a failed test. */
   const tale = () => [...log, ...surprises].join('\n');
-  /** They stay open beside the student until they are shut. */
+  /** Devices that stay open on the desk until they are shut. */
   const open = new Set<Device>();
   vi.setSystemTime(FIRST_DAY);
 
@@ -128,7 +128,7 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
   }
 
   const now = () => Date.now();
-  /** Nobody looks at a device for long. */
+  /** Lets time pass. If it is long, the student soon puts away all devices that aren't in `open`. */
   async function until(at: number): Promise<void> {
     const left = at - now();
     if (left > 3 * LOOK_MS) {
@@ -142,7 +142,7 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
     } else if (left > 0) await time.pass(left);
   }
 
-  /** The phone as its widget shows it, whatever the app knows. */
+  /** Returns the phone in the state that its widget shows, whatever the app knows. */
   const onWidget = (device: Device): Device => ({
     ...device,
     isUnheard: !device.net.isOnline,
@@ -157,7 +157,7 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
 
   function screenOf(device: Device): { phase: Screen; elapsed: number; isComplete?: boolean } {
     const { isRunning, isPaused, pomo, elapsedMs, targetMs } = device.state();
-    // A closed app's widget counts on beyond a countdown's end.
+    // The widget of a closed app keeps counting after the end of a countdown.
     const elapsed = Math.min(elapsedMs, targetMs || elapsedMs);
     if (isRunning) return { phase: isPaused ? 'paused' : 'running', elapsed };
     if (!pomo) return { phase: 'over', elapsed: 0 };
@@ -168,7 +168,7 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
 
   const isWaiting = (device: Device) => ['break', 'break paused', 'ready'].includes(screenOf(device).phase);
 
-  /** Before it is done. */
+  /** Notes a deed for `judge`. Call this before the deed is done. */
   function note(device: Device, type: Deed['type'], subject = device.state().currentSubject): void {
     const { phase, elapsed: elapsedMs } = screenOf(device);
     const { name, isSignedIn, isUnheard } = device;
@@ -177,7 +177,7 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
     deeds.push({ at: now(), device: name, type, subject, isGoing, elapsedMs, isSignedIn, isUnheard });
   }
 
-  /** Such as "Maths 1:05", "Maths 0:10 left", "Maths 1:05 paused", "break" or "nothing". */
+  /** Describes the screen: "Maths 1:05", "Maths 0:10 left", "Maths 1:05 paused", "break" or "nothing". */
   function screenText(device: Device): string {
     const { phase, elapsed } = screenOf(device);
     const { currentSubject, targetMs, remainingMs } = device.state();
@@ -187,7 +187,7 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
     return `${currentSubject} ${clock}${phase === 'paused' ? ' paused' : ''}`;
   }
 
-  /** What the student does to the latest session that the device lists, or to the days of all. */
+  /** Corrects or deletes the latest session that the device lists, or changes the day start. */
   async function edit(device: Device, verb: string, amount: string, of?: string): Promise<void> {
     const { name, db, state } = device;
     const { unjudgedSince } = state();
@@ -210,7 +210,7 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
     await state().notifySessionsChanged();
   }
 
-  /** On the home screen or a notification, which wakes the phone for a moment. */
+  /** Taps a button on the home screen or a notification, which wakes the phone for a moment. */
   async function tap(device: Device, button: string, subject?: string, lengthMs = 0): Promise<void> {
     const isAsleep = device.isOpen() && !device.isUp();
     if (isAsleep) device.clock.sleptMs += performance.now();
@@ -318,13 +318,13 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
         device.kill();
         break;
       case 'shut':
-        // The server has heard the last command, and its answer is on the way.
+        // By then the server has the last command, and its response is under way.
         await time.pass(0.75 * TRIP_MS);
         open.delete(device);
         await device.putAway();
         break;
       case 'unlucky':
-        // The server hears the next command, but its answer is lost.
+        // The server gets the next command, but the response is lost.
         net.losesAnswer = true;
         break;
       case 'lost':
@@ -337,7 +337,7 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
     await time.settle();
   }
 
-  /** Does what the text says, or what is chosen for the screen that the device shows. */
+  /** Does what the text says, or what `deed` chooses for the screen that the device shows. */
   async function live(at: number, name: string, deed: string | Choose, isAtOnce = false): Promise<void> {
     const device = devices.get(name)!;
     const needsNoLook = NEEDS_NO_LOOK.includes(String(deed).split(' ')[0]!);
@@ -350,7 +350,7 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
     await act(device, typeof deed === 'string' ? deed : deed(screenOf(device)), isAtOnce);
   }
 
-  /** What is chosen for the screen that the phone's widget shows. */
+  /** Taps what `choose` returns for the screen that the phone's widget shows. */
   async function tapWidget(at: number, choose: Choose): Promise<void> {
     await until(at);
     const [phone] = devices.values() as unknown as [Device];
@@ -366,7 +366,7 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
         const nextMs = Number(minutes) * MINUTE_MS;
         if (verb === 'stood') stoodMs += nextMs;
         aheadMs = verb === 'stood' ? aheadMs - nextMs : nextMs;
-        // It looks at its clock every minute, and at any request for a timer.
+        // The server checks its clock every minute, and at every request for a timer.
         await user.request('/api/timer');
         continue;
       }
@@ -374,9 +374,11 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
     }
   }
 
-  /** Brings everything online, stops what still goes, and gives the sessions that all hold then. */
+  /**
+   * Brings all devices online, stops what still runs, and returns the sessions that all of them then have.
+   */
   async function finish() {
-    // The last deed is told before the next one.
+    // The last deed reaches the server before the next one.
     await time.pass(LOOK_MS);
     for (const device of devices.values()) {
       await device.setOnline(true);
@@ -386,7 +388,7 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
       note(device, 'look');
     }
     const [inHand] = devices.values() as unknown as [Device];
-    // A cycle that was begun while signed out may wait on its device for the next block.
+    // A cycle that was begun while signed out may still wait on its own device for the next block.
     const hasOwnCycle = deeds.some(({ isSignedIn }) => !isSignedIn);
     const shown = (device: Device) => (hasOwnCycle && isWaiting(device) ? 'over' : screenOf(device).phase);
     for (const device of devices.values())
@@ -396,7 +398,8 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
       await time.pass(2 * LOOK_MS);
     }
     for (const { net } of devices.values()) net.tripMs = 0;
-    // What is still on its way arrives, and what a clock that is ahead has put into the server's future.
+    // Waits for requests that are under way, and for sessions that a clock ahead has put into the server's
+    // future.
     const aheads = [...devices.values()].map(({ clock }) => clock.aheadMs - MINUTE_MS);
     await time.pass(Math.max(TRIP_MS, ...aheads));
     for (const device of [...devices.values(), ...devices.values()]) await device.sync();

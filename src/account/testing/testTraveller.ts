@@ -31,7 +31,7 @@ const NAMES = ['Math', 'Math I', 'Piano', 'constructor', '__proto__', '101'];
 const DAY_STARTS = ['00:00', '04:00', '05:30'];
 const BEHIND_MS = 15 * MINUTE_MS;
 
-/** Throws that one seed always repeats. */
+/** Returns a die whose throws are always the same for one seed. */
 export function dice(seed: number) {
   let state = seed * 7919;
   return (sides: number) => {
@@ -54,8 +54,8 @@ async function createDevice(zone: string, clockError: number, file: DriveFile) {
 type Device = Awaited<ReturnType<typeof createDevice>>;
 
 /**
- * A student who travels with three devices, whose clocks are off and whose requests get lost. The dice choose what is
- * done on which of them, and the chronicle notes it.
+ * Creates a student who travels with three devices, whose clocks are off and whose requests get lost. The
+ * dice choose what is done on which device, and the chronicle records it.
  */
 export async function createTraveller(
   user: Awaited<ReturnType<TestServer['signIn']>>,
@@ -91,7 +91,7 @@ export async function createTraveller(
     await createDevice(pick(ZONES), aheadMs, drive),
   ];
 
-  /** The process becomes that device. */
+  /** Gives the process the device's time zone, clock and day start. */
   async function hold(device: Device): Promise<void> {
     inZone(device.zone);
     vi.setSystemTime(time.now + device.clockError);
@@ -118,7 +118,7 @@ export async function createTraveller(
     for (let seconds = 60 * (1 + roll(180)); ; seconds++) if (chronicle.isNewLength(seconds)) return seconds;
   }
 
-  /** Any minute of the last two days that no session began at. */
+  /** Returns a random minute of the last two days at which no session began. */
   function someStart(now: number, seconds: number): number {
     const latest = now - seconds * SECOND_MS;
     for (;;) {
@@ -129,7 +129,7 @@ export async function createTraveller(
     }
   }
 
-  /** What the student has at hand: a device, a subject and one of the latest sessions. */
+  /** Returns what the next action can use: the device, one of its subjects and one of its latest sessions. */
   async function lookAt(device: Device) {
     const { db } = device;
     await hold(device);
@@ -157,7 +157,7 @@ export async function createTraveller(
   }
   type Moment = Awaited<ReturnType<typeof lookAt>>;
 
-  /** Tells the server of a run, as the timer does. The account has only one. */
+  /** Sends a run to the server, as the timer does. An account has only one run at a time. */
   async function shareRun({ db, device, name }: Moment, start: number, seconds: number): Promise<boolean> {
     if (start <= lastSharedEnd) return false;
     lastSharedEnd = time.now;
@@ -209,7 +209,7 @@ export async function createTraveller(
     },
     log,
     async correct({ device, db, now, labelled }) {
-      // Times that were corrected elsewhere are left alone until they are here.
+      // Skips times that were corrected on another device, until the correction has arrived here.
       if (!labelled || labelled.row.duration !== labelled.study.seconds) return;
       const { row, study } = labelled;
       const seconds = newLength();
@@ -257,7 +257,7 @@ export async function createTraveller(
     },
     dayStart: ({ db }) => roll(3) === 0 && saveDayStart(pick(DAY_STARTS), db),
     async settings({ db }) {
-      // Another one than the device shows.
+      // A goal that differs from the one on this device.
       goal = 1 + (((await getSettings(db)).goal_hours + roll(7)) % 8);
       await updateSettings({ goal_hours: goal }, db);
     },
@@ -293,7 +293,7 @@ export async function createTraveller(
     signIn: ({ device }) => device.isSignedIn || signIn(device),
   };
 
-  // Where a device meets the account for the first time, the account's settings win.
+  // When a device first syncs with the account, the account's settings win.
   for (const device of devices) {
     await updateSettings({ onboarding_complete: true }, device.db);
     signIn(device);
@@ -308,7 +308,7 @@ export async function createTraveller(
     goal: () => goal,
     requests: () => requests,
 
-    /** More than one page of a pull. */
+    /** Adds more sessions than a pull has on one page. */
     async studyForYears(): Promise<void> {
       const days = Array.from({ length: 2000 }, (_, index) => {
         const seconds = 20_000 + index;
@@ -324,22 +324,22 @@ export async function createTraveller(
       }
     },
 
-    /** Some hours later, does one thing on one device. */
+    /** Lets some hours pass, and then does one thing on one device. */
     async live(step: number): Promise<void> {
-      // Whatever the clocks say, the later one of two things is later.
+      // Passes enough time that a later action also has the later time, however the clocks are off.
       time.now += aheadMs + BEHIND_MS + MINUTE_MS + roll(9 * 60) * MINUTE_MS + roll(60_000);
       const device = pick(devices);
       const moment = await lookAt(device);
       try {
         await pick([...Object.values(actions), actions.run!, actions.run!, log])(moment, step);
       } catch (error) {
-        // Some hours can't be entered: they are two days.
+        // Some sessions can't be entered, because they would cross the start of a day.
         if (!(error instanceof ManualSessionError)) throw error;
       }
       if (roll(3) === 0) await sync(device);
     },
 
-    /** Signs in everywhere, lets all devices sync for hours, and then a new one. Returns that. */
+    /** Signs in everywhere, lets all devices sync for hours, and then a new one. Returns the new device. */
     async settleDown(): Promise<Device> {
       isCalm = true;
       for (const device of devices) if (!device.isSignedIn) signIn(device);

@@ -21,9 +21,9 @@ afterEach(async () => {
 const CHOSEN = { goal_hours: 5, theme: 'light', subjects: ['Law', 'All', 'Maths'] } as const;
 const RESET = { goal_hours: 2, theme: 'dark', subjects: ['All'] } as const;
 
-/** A student with two devices. One session of a minute stands for years of study, and there is a backup of it. */
+/** Creates a student with two devices and a backup. One session of a minute stands for years of study. */
 async function setUp() {
-  // Being offline is no news here.
+  // Mutes the log: being offline is normal in these tests.
   for (const level of ['debug', 'info', 'warn'] as const) vi.spyOn(logger, level).mockReturnValue();
   const time = createTestTime();
   server = await startTestServer();
@@ -50,14 +50,14 @@ async function setUp() {
     other,
     open,
     backup: await serialize(phone.db),
-    /** Every device is in a pocket meanwhile. */
+    /** Lets time pass while all devices sleep. */
     async later(ms: number) {
       for (const one of phones) await one.putAway();
       await time.pass(ms);
       for (const one of phones) await one.takeUp();
       await time.pass(3 * SECOND_MS);
     },
-    /** A session that tells by its length who logged it. */
+    /** Logs a session by hand. Its length tells on which device. */
     study: ({ db }: LinkedPhone, minutes: number) =>
       insertManualSession(
         { startTimeMs: Date.now() - HOUR_MS, durationSec: minutes * 60, subject: 'All' },
@@ -67,7 +67,7 @@ async function setUp() {
 }
 type World = Awaited<ReturnType<typeof setUp>>;
 
-/** Nobody is connected meanwhile. */
+/** Restores the server's older copy while no phone is connected. */
 async function putBackTo(putBack: () => void, ...phones: readonly LinkedPhone[]): Promise<void> {
   const connected = phones.filter(({ net }) => net.isOnline);
   for (const phone of connected) await phone.setOnline(false);
@@ -75,7 +75,10 @@ async function putBackTo(putBack: () => void, ...phones: readonly LinkedPhone[])
   for (const phone of connected) await phone.setOnline(true);
 }
 
-/** What the student does on the phone, and what is there a day later: the minutes of the sessions, and settings. */
+/**
+ * What the student does on the phone, and what all devices have a day later: the minutes of the sessions, and
+ * settings.
+ */
 const DEEDS: Record<string, [(world: World) => Promise<unknown>, number[], object]> = {
   'a reset': [({ phone }) => phone.reset(), [], RESET],
   'a second reset, after a backup was merged': [
@@ -181,7 +184,7 @@ const DEEDS: Record<string, [(world: World) => Promise<unknown>, number[], objec
   ],
 };
 
-/** What happens to the other device meanwhile, and what is studied on it. */
+/** What happens to the other device meanwhile, and the minutes that are studied on it. */
 const SITUATIONS: Record<
   string,
   [(world: World, deed: () => Promise<unknown>) => Promise<unknown>, number[]]
@@ -235,7 +238,7 @@ test.each([
   ['merge', 'signed out', { ...RESET, subjects: ['All', 'Law'] }],
   ['replace', 'signed out', CHOSEN],
 ] as const)(
-  'a backup that another device brought in since the reset stays: %s, %s',
+  'a backup imported on another device since the reset is kept: %s, %s',
   async (mode, how, settings) => {
     const { phone, other, later, open, backup } = await setUp();
     await (how === 'signed out' ? other.signOut() : other.setOnline(false));
@@ -251,7 +254,7 @@ test.each([
   },
 );
 
-test('a reset takes away what a clock far ahead had stamped, also where nobody was signed in', async () => {
+test('a reset also resets settings stamped by a clock far ahead, even on a device that was signed out', async () => {
   const { phone, other, later, open } = await setUp();
   const changed_at = new Map([['goal_hours', Date.now() + 9 * DAY_MS]]);
   await phone.state().saveSettings({ goal_hours: 7, changed_at });
@@ -298,7 +301,7 @@ test.each<
       await tablet.state().stopTimer();
     },
   ],
-])('a run without signal keeps what was timed since a reset elsewhere: %s', async (_, left, live) => {
+])('a run without signal keeps the time since a reset on another device: %s', async (_, left, live) => {
   const { time, phone, other: tablet } = await setUp();
   const pass = (minutes: number) => time.pass(minutes * MINUTE_MS);
   await tablet.state().startTimer();
@@ -315,7 +318,7 @@ test.each<
 });
 
 test.each(['before', 'after'])(
-  'a run without signal that was begun %s a reset elsewhere stays deleted',
+  'a deleted run that was begun without signal %s a reset on another device stays deleted',
   async (begun) => {
     const { time, phone, other: tablet } = await setUp();
     const start = () => tablet.state().startTimer();
@@ -340,7 +343,7 @@ test.each(['before', 'after'])(
 );
 
 test.each(['before', 'after'])(
-  'a run begun %s a reset elsewhere can be corrected to have been earlier, and that is told once',
+  'a run begun %s a reset on another device can be moved to an earlier time, and is sent only once',
   async (begun) => {
     const { time, phone, other: tablet } = await setUp();
     if (begun === 'before') await tablet.state().startTimer();
@@ -376,7 +379,7 @@ test.each([
   [true, []],
   [false, [20]],
 ])(
-  'a reset takes a countdown along that ran out on a sleeping device, if the account knew it: %s',
+  'a reset deletes a countdown that ran out on a sleeping device only if the account knew of it: %s',
   async (isKnown, left) => {
     const { time, phone, other: tablet, later } = await setUp();
     await tablet.setOnline(isKnown);
@@ -406,7 +409,7 @@ test.each<[string, (state: ReturnType<LinkedPhone['state']>) => Promise<unknown>
   ['a pomodoro', (state) => state.startPomodoro()],
   ['a stopwatch that reaches its limit', (state) => state.startTimer()],
 ])(
-  'what was stopped elsewhere before a reset stays erased, though a sleeping device still counts it: %s',
+  'a run stopped before a reset stays erased, even if a sleeping device still counts it: %s',
   async (_, start) => {
     const { time, phone, other: tablet, later } = await setUp();
     await start(tablet.state());
@@ -428,7 +431,7 @@ const cells = Object.keys(DEEDS).flatMap((deed) =>
   Object.keys(SITUATIONS).map((situation) => [deed, situation] as const),
 );
 
-test.each(cells)('%s stays so, the other device being %s', async (deed, situation) => {
+test.each(cells)('all devices agree after %s, the other one being %s', async (deed, situation) => {
   const world = await setUp();
   const { phone, other, later, open, ada } = world;
   const [act, sessions, settings] = DEEDS[deed]!;

@@ -15,11 +15,11 @@ interface Sent {
   readonly device: number;
   readonly at: number;
   readonly command: TimerCommand;
-  /** The start that told this device of the run. */
+  /** The run's start, which has to reach the server before this command. */
   readonly after?: Sent;
 }
 
-/** The commands with which three devices tell of some runs. In the end, each is stopped. */
+/** Returns the commands of three devices for some runs. In the end, each run is stopped. */
 function someCommands(seed: number, from: number): Sent[] {
   const { between, happens, pick } = createChance(seed);
   const sent: Sent[] = [];
@@ -79,7 +79,7 @@ afterEach(async () => {
 
 const seeds = Array.from({ length: Number(process.env.SEEDS ?? 30) }, (_, index) => index + 1);
 
-test.each(seeds)('in whatever order commands arrive, they make the same sessions (seed %i)', async (seed) => {
+test.each(seeds)('commands make the same sessions in whatever order they arrive (seed %i)', async (seed) => {
   vi.useFakeTimers({ now: Date.UTC(2026, 2, 4, 8), toFake: ['Date', 'performance'] });
   const time = createTestTime();
   server = await startTestServer();
@@ -91,7 +91,7 @@ test.each(seeds)('in whatever order commands arrive, they make the same sessions
     const arrivals = new Map<Sent, number>();
     const reached = Array<number>(DEVICES).fill(0);
     for (const one of sent) {
-      // The first account hears of everything at once.
+      // The first account gets every command at once.
       const [, delay] = pick([
         [2, 0],
         [1, 10 * MINUTE_MS],

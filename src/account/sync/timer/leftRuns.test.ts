@@ -23,8 +23,8 @@ interface World {
   pass(minutes: number): Promise<void>;
 }
 
-// In the end the laptop is signed in to Ada's account, and the phone to the last one that it had. The figures are the
-// minutes that each of them lists then.
+// At the end, the laptop is signed in to Ada's account, and the phone to the account that it used last. The
+// numbers are the minutes of the sessions that these two accounts then have.
 test.each<[string, number[], number[], (world: World) => Promise<unknown>]>([
   [
     'two students time one after the other on one phone',
@@ -40,7 +40,7 @@ test.each<[string, number[], number[], (world: World) => Promise<unknown>]>([
     },
   ],
   [
-    'the first one had no connection at the sign-out',
+    'two students time one after the other, without a connection at the sign-out',
     [20],
     [15],
     async ({ phone, signIn, ben, pass }) => {

@@ -13,7 +13,7 @@ afterEach(async () => {
   vi.useRealTimers();
 });
 
-test('a server put back to an older copy takes nothing of the runs since, nor of the settings', async () => {
+test('a server restored from an older copy loses neither the runs since then nor the settings', async () => {
   const time = createTestTime();
   const phones = [await createLinkedPhone(time, 137), await createLinkedPhone(time, -93_400)] as const;
   const [phone, laptop] = phones;

@@ -10,10 +10,11 @@ afterEach(async () => {
 });
 
 /**
- * Each with what was studied, and what the student does on which device. The first day is a Wednesday. Whoever taps a
- * button or reads a screen has had the device in hand for five seconds; one that is "open" stays so on the desk until it is
- * "shut". "unlucky" loses the answer to the next tap, "close" kills the app, "correct" leaves so many minutes of a session,
- * "call" renames a subject, "today" reads the day's total, and "taps" is what the student does on a widget or notification.
+ * Each story has what was studied, and what the student does on which device. The first day is a Wednesday.
+ * Before tapping a button or reading the screen, the student has held the device for five seconds. "open"
+ * leaves it open on the desk until "shut". "unlucky" loses the response to the next command, "close" kills
+ * the app, "correct" leaves so many minutes of a session, "call" renames a subject, "today" checks the day's
+ * total, and "taps" is done on a widget or notification.
  */
 test.each<[story: string, studied: string, deeds: string]>([
   [
@@ -70,7 +71,7 @@ test.each<[story: string, studied: string, deeds: string]>([
      15:00 phone online`,
   ],
   [
-    'the same, and the phone goes on after the laptop’s stop',
+    'a session deleted on the laptop, while the phone without signal still times it',
     'nothing',
     `09:00 phone start Maths
      09:01 phone offline
@@ -195,7 +196,7 @@ test.each<[story: string, studied: string, deeds: string]>([
      10:45 laptop shows nothing`,
   ],
   [
-    'the same, but the laptop has no net by then, and is stopped by hand',
+    'a run begun in flight mode, while the laptop’s goes on without net until its stop',
     'Maths 2:00, History 0:30',
     `08:00 phone offline
      09:00 laptop start Maths
@@ -259,7 +260,7 @@ test.each<[story: string, studied: string, deeds: string]>([
      12:05 phone shows nothing`,
   ],
   [
-    'the same, while a run of the tablet’s was begun by mistake and deleted',
+    'a stop in flight mode, an hour beside the laptop, and a mistaken run deleted on the tablet',
     'Maths 1:30',
     `08:00 phone start Maths
      08:01 phone offline
@@ -298,7 +299,7 @@ test.each<[story: string, studied: string, deeds: string]>([
      18:05 laptop shows nothing`,
   ],
   [
-    'the same, and the laptop is stopped in the evening, since it still ticks',
+    'a stop without signal, and one in the evening on the laptop, which still ticks',
     'Maths 1:00',
     `08:00 phone start Maths
      08:59 phone offline
@@ -516,7 +517,7 @@ test.each<[story: string, studied: string, deeds: string]>([
      17:00 laptop stop`,
   ],
   [
-    'the same, shortened on the laptop when all is over',
+    'a run forgotten for two hours beside another one, and shortened on the laptop afterwards',
     'Maths 3:40, History 0:20',
     `12:00 phone offline
      13:00 laptop start Maths
@@ -869,7 +870,7 @@ test.each<[story: string, studied: string, deeds: string]>([
      Thu 08:00 phone online`,
   ],
   [
-    'the same, and the second day of History is deleted',
+    'a run over midnight, and an hour in flight mode beside it, whose second day is deleted',
     'Maths 1:30, History 0:30, Thu Maths 2:00',
     `12:00 phone offline
      22:00 laptop start Maths
@@ -1003,7 +1004,7 @@ test.each<[story: string, studied: string, deeds: string]>([
      11:20 tablet online`,
   ],
   [
-    'the same, and the tablet’s app is closed before it can tell',
+    'a run that two devices began in flight mode is deleted on one, whose app is closed before it is online',
     'Maths 2:00',
     `08:00 phone offline
      08:00 tablet offline
@@ -1028,7 +1029,7 @@ test.each<[story: string, studied: string, deeds: string]>([
      10:01 phone delete`,
   ],
   [
-    'the same on two devices in flight mode, and deleted on one',
+    'begun once more after a mistaken tap, on two devices in flight mode, and deleted on one',
     'nothing',
     `08:50 phone offline
      08:50 laptop offline
@@ -1197,7 +1198,7 @@ test.each<[story: string, studied: string, deeds: string]>([
      12:10 phone shows nothing`,
   ],
   [
-    'the same, but the laptop goes on with the run',
+    'paused and resumed on the notification of the closed app, and resumed on the laptop in between',
     'Maths 1:30',
     `09:00 phone start Maths
      09:01 phone close
@@ -1449,7 +1450,7 @@ test.each<[story: string, studied: string, deeds: string]>([
      12:00 phone online`,
   ],
   [
-    'the same, and the block is corrected to five minutes',
+    'a forgotten cycle beside another subject, and the block shortened that nobody had studied',
     'Maths 0:55, History 1:00',
     `08:59 phone offline
      09:00 laptop pomodoro Maths
@@ -1478,7 +1479,7 @@ test.each<[story: string, studied: string, deeds: string]>([
   expect([studied, ...student.surprises]).toEqual([expected]);
 });
 
-test('an hour that ends on a slow line is an hour', async () => {
+test('an hour counts as an hour, even if its end is sent over a slow connection', async () => {
   student = await createStudent({ subjects: ['Maths'] });
   await student.play('09:00 phone start Maths');
   Object.assign(student.devices.get('phone')!.net, { tripMs: 600, wayBack: 0.9 });

@@ -10,7 +10,8 @@ afterEach(async () => {
   vi.useRealTimers();
 });
 
-// The server's clock is ahead by so many minutes, and is set right again. Each with what was studied.
+// In each story, the server's clock is some minutes ahead, and is later set right. The second text is what
+// was studied.
 const STORIES = [
   [
     'during a run',
@@ -99,7 +100,7 @@ const STORIES = [
 ] as const;
 
 test.each(STORIES.flatMap((story) => [1, 60, 600].map((minutes) => [minutes, ...story] as const)))(
-  '%i minutes ahead %s',
+  'no time is lost or added by a server clock that is %i minutes ahead %s',
   async (minutes, _, expected, deeds) => {
     student = await createStudent({ subjects: ['Maths', 'History'] });
     await student.play(deeds.replace('server ahead', `server clock ${minutes}`).replace('right', 'clock 0'));
@@ -115,7 +116,7 @@ test.each([
   [120, ''],
   [120, 'Wed 12:00:20 phone look\n'],
 ])(
-  'a run loses nothing to a server that stood still for %i minutes, whoever asks before its clock is set: %s',
+  'a run loses nothing if the server stood still for %i minutes (before its clock is corrected: %s)',
   async (minutes, meanwhile) => {
     student = await createStudent();
     await student.play(
@@ -131,7 +132,7 @@ test.each([
   },
 );
 
-test.each([-30, 2])('a device that is open hears that the clock was %i minutes ahead', async (minutes) => {
+test.each([-30, 2])('an open device notices that the server was %i minutes ahead', async (minutes) => {
   student = await createStudent();
   await student.play(
     `Wed 08:50 server clock ${minutes}
@@ -171,7 +172,7 @@ test.each([
      Wed 10:40 laptop return
      Wed 10:50 laptop stop`,
   ],
-])('has %s of %s', async (expected, _, deeds) => {
+])('the server counts %s for %s', async (expected, _, deeds) => {
   student = await createStudent();
   await student.play(deeds);
   const { studied } = await student.finish();

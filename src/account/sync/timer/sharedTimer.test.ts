@@ -52,7 +52,7 @@ async function setUp(kind: 'module' | 'linked module' = 'module') {
     ada,
     open,
 
-    /** Brings both online, and gives the seconds of the sessions that both hold then. */
+    /** Brings both phones online, and returns the seconds of the sessions that both then have. */
     async agreed(): Promise<number[]> {
       for (const phone of phones) {
         await phone.setOnline(true);
@@ -75,7 +75,7 @@ async function countDown(phone: LinkedPhone, minutes: number): Promise<void> {
   await quiet();
 }
 
-// After each story, both phones list sessions of these minutes, and no run goes.
+// After each story, both phones list sessions of these minutes, and no run is going.
 test.each<[string, number[], (a: LinkedPhone, b: LinkedPhone, world: World) => Promise<unknown>]>([
   [
     'a run begun before the link is on is shared then',
@@ -281,7 +281,7 @@ test.each<[string, number[], (a: LinkedPhone, b: LinkedPhone, world: World) => P
     [2, 12],
     async (a, b) => {
       await a.sleep(new Date().setHours(23, 50, 0, 0) - Date.now());
-      // The clocks leapt: both measure the server's again.
+      // `sleep` has moved the clocks, so both phones measure the server's time again.
       for (const phone of [a, b]) await phone.setOnline(true);
       await countDown(a, 0);
       await pass(2 * MINUTE_MS);
@@ -297,7 +297,7 @@ test.each<[string, number[], (a: LinkedPhone, b: LinkedPhone, world: World) => P
       await a.setOnline(false);
       await b.state().stopTimer();
       await quiet();
-      // The server's pieces are here before this phone saves its own.
+      // The phone gets the server's sessions of the run before it saves its own.
       a.net.isOnline = true;
       await a.sync();
       await a.state().stopTimer();
@@ -337,7 +337,7 @@ test.each<[string, number[], (a: LinkedPhone, b: LinkedPhone, world: World) => P
   expect(world.phones.map((phone) => phone.state().isRunning)).toEqual([false, false]);
 });
 
-test('a run goes on over a change of account, and is the next account’s', async () => {
+test('a run continues after a change of account, and belongs to the next account', async () => {
   const { phones, cloud } = await setUp();
   const [a] = phones;
   await countDown(a, 0);
@@ -351,8 +351,8 @@ test('a run goes on over a change of account, and is the next account’s', asyn
 
 type WidgetTap = 'start' | 'pause' | 'resume' | 'stop';
 
-/** What is done on a widget while its app is closed; each wait is in minutes. */
-describe.each(['module', 'linked module'] as const)('over the closed app (%s),', (kind) => {
+/** Taps on the widget of a closed app. The numbers are waits in minutes. */
+describe.each(['module', 'linked module'] as const)('on a closed app’s widget (%s),', (kind) => {
   test.each<[string, number[], (a: LinkedPhone) => unknown, (number | WidgetTap)[]]>([
     ['a run begun there and paused', [15], () => {}, ['start', 10, 'pause', 10, 'resume', 5]],
     [
@@ -429,7 +429,7 @@ test.each([true, false])('a subject chosen in a break is the next block’s (onl
   ]);
 });
 
-test('a pomodoro that begins on a full phone counts each block once, also if the app ends later', async () => {
+test('a pomodoro started on a full phone counts each block once, even if the app is killed later', async () => {
   const { phones, agreed } = await setUp();
   const [a] = phones;
   a.trouble.journalWriting = true;

@@ -14,7 +14,7 @@ afterEach(async () => {
   inZone('UTC');
 });
 
-// Each with what was studied on each day, as in `ordinaryDays.test.ts`.
+// Each story has what was studied on each day, as in `ordinaryDays.test.ts`.
 test.each<[story: string, studied: string, deeds: string]>([
   [
     'a pause without signal, and the app next opened 30 hours later',
@@ -305,7 +305,7 @@ test.each<[story: string, studied: string, deeds: string]>([
      Wed 19:00 phone online`,
   ],
   [
-    'the same, both forgotten until the next day',
+    'a run without signal, and another on the laptop, both forgotten until the next day',
     'All 6:50, Thu All 9:45',
     `Wed 17:00 phone offline
      Wed 17:10 phone start
@@ -829,7 +829,7 @@ test.each<[story: string, studied: string, deeds: string]>([
      Wed 10:30 phone look`,
   ],
   [
-    'the same with a pause on the widget, and stopped in the app',
+    'a pause in the app, another one on its widget, and a stop in the app',
     'All 0:50',
     `Wed 09:00 phone start
      Wed 09:20 phone pause
@@ -1052,10 +1052,10 @@ const seeds = Array.from(
   (_, index) => index + 1 + Number(process.env.FROM ?? 0),
 );
 
-/** Each run has its own. */
+/** Each run has its own subject. */
 const SUBJECTS = [...'ABCDEFGHIJKLMNOP'];
 
-test.each(seeds)('any life on three devices (seed %i)', async (seed) => {
+test.each(seeds)('random use of three devices leads to plausible sessions (seed %i)', async (seed) => {
   const { between, happens, pick } = createChance(seed);
   const dayStart = happens(0.3) ? '04:00' : '00:00';
   student = await createStudent({ dayStart, subjects: SUBJECTS });
@@ -1069,7 +1069,8 @@ test.each(seeds)('any life on three devices (seed %i)', async (seed) => {
     const isFresh = at - (deeds.at(-1)?.at ?? 0) < MINUTE_MS;
     const isAllSignedIn = [...devices.values()].every(({ isSignedIn }) => isSignedIn);
     if (start && isFresh && isAllSignedIn && happens(0.3)) {
-      // On a second device, by a student who can't see that the first one runs, or wants another subject there.
+      // The student starts the same on a second device without seeing that the first one is running, or wants
+      // another subject there.
       const again = happens(0.5) ? start : start.replace(/ [A-Z]/, ` ${subject}`);
       at += between(10, 40) * SECOND_MS;
       await live(at, someDevice(), ({ phase }) => (phase === 'over' ? again : 'look'));
@@ -1091,7 +1092,7 @@ test.each(seeds)('any life on three devices (seed %i)', async (seed) => {
     else if (happens(0.4)) await live(at, device, pick(OTHER_DEEDS)[1]);
     else {
       await live(at, device, choose, happens(0.2));
-      // Before anything that takes its time is done.
+      // Kills the app before slower work is finished.
       if (happens(0.1)) {
         at += between(0, 1) * SECOND_MS;
         await live(at, device, 'close');

@@ -11,8 +11,8 @@ afterEach(async () => {
   vi.useRealTimers();
 });
 
-// Each with what the phone shows for today, one after the other, once it is opened at eleven, and with the session that it
-// celebrates.
+// Each story has what the phone shows as today's total after it is opened at 11:00, one value after the
+// other, and the session that it celebrates.
 const STORIES: [story: string, shown: string, deeds: string][] = [
   [
     'blocks after the cycle was stopped on the laptop',
@@ -109,7 +109,7 @@ const STORIES: [story: string, shown: string, deeds: string][] = [
 ];
 
 test.each(STORIES.flatMap((story) => [40, 400, 2000].map((tripMs) => [tripMs, ...story] as const)))(
-  'with %i ms for each answer, a phone that has slept through %s shows %s',
+  'with %i ms for each request, a phone that has slept through %s shows %s',
   async (tripMs, _, expected, deeds) => {
     student = await createStudent({ subjects: ['Maths', 'History'] });
     const { devices, play, live, firstDay } = student;
@@ -128,7 +128,7 @@ test.each(STORIES.flatMap((story) => [40, 400, 2000].map((tripMs) => [tripMs, ..
   },
 );
 
-test('a countdown that ran out is celebrated also when the phone was opened for seconds before, on a line that hangs', async () => {
+test('a finished countdown is celebrated even if the phone was first opened for seconds, on a connection that hangs', async () => {
   student = await createStudent({ subjects: ['Maths'] });
   const { devices, play, live, firstDay } = student;
   await play('09:00 phone start Maths 100\n09:01 phone look');
