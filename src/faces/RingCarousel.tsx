@@ -14,15 +14,13 @@ import { RING_STYLES, type RingStyleId, ringIndexFor, ringStyleFor } from './rin
 import type { RingProps } from './rings/ring';
 
 export interface RingCarouselHandle {
-  /** Shows the chevrons for some seconds more. */
+  /** Shows the chevrons, which hide again after some seconds. */
   reveal(): void;
 }
 
 interface RingCarouselProps extends RingProps {
   styleId: string;
-  /**
-   * Saves the chosen style. The promise settles when `styleId` has the new value, or when saving has failed.
-   */
+  /** Saves the chosen style. The promise settles when `styleId` has the new value, or saving has failed. */
   onSelect: (id: RingStyleId) => Promise<unknown>;
   /** Called just before `onSelect`. */
   onBrowse?: (id: RingStyleId) => void;
@@ -34,7 +32,7 @@ interface Choice {
   readonly id: RingStyleId;
 }
 
-/** The timer's ring in the middle of the page; a swipe or the chevrons beside it change its style. */
+/** The timer's ring in the middle of the page. A swipe, or the chevrons next to it, change its style. */
 export function RingCarousel({ styleId, onSelect, onBrowse, ref, ...face }: RingCarouselProps) {
   const { size } = face;
   // The latest choice is shown until it is saved: after quick taps, `styleId` first gets the older ones.
@@ -98,9 +96,7 @@ function useChevrons() {
   return { shown, reveal };
 }
 
-/**
- * How far a finger must move to change the style, and the fraction of that way by which the ring follows it.
- */
+/** How far a finger must move to change the style, and the fraction of its way by which the ring follows. */
 const SWIPE_LENGTH = 40;
 const GIVE = 0.3;
 

@@ -59,6 +59,6 @@ export const CLOCK_STYLES: readonly ClockStyle[] = (Object.keys(FACES) as ClockS
 export const clockStyleFor = (id?: string) =>
   CLOCK_STYLES.find((style) => style.id === id) ?? CLOCK_STYLES[0]!;
 
-/** The colour behind a face. */
+/** Returns the background colour for a clock style. */
 export const clockCanvas = (style: ClockStyle, background: string, isDark: boolean) =>
   style.darkCanvas && !isDark ? DARK_CANVAS : background;

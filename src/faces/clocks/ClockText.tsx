@@ -9,9 +9,7 @@ interface ClockTextProps extends TextProps {
   color: string;
 }
 
-/**
- * A text on a clock face. Its digits are all equally wide, and by default it ignores the system's font size.
- */
+/** A text on a clock face. Its digits are equally wide, and by default it ignores the system's font size. */
 export const ClockText = ({ family, size, leading, color, style, ...rest }: ClockTextProps) => (
   <Text
     allowFontScaling={false}

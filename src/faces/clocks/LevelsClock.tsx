@@ -67,9 +67,7 @@ function Level({ digit, width, height, accent, still }: LevelProps) {
   );
 }
 
-/**
- * An SVG gradient stretches with the bar. `expo-linear-gradient` would re-render at every frame in a browser.
- */
+/** An SVG gradient stretches with the bar. `expo-linear-gradient` re-renders at every frame in a browser. */
 function Shading({ color }: { color: string }) {
   const { id, paint } = usePaint();
   return (

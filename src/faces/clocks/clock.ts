@@ -1,10 +1,7 @@
 import type { ThemeColors } from '@/core/theme';
 import { clockGroups } from '@/utils/format';
 
-/**
- * The props of every clock face. Faces derive all their sizes from the two edges, never from the box around
- * them.
- */
+/** The props of every clock face. All its sizes follow from the two edges, never from the box around it. */
 export interface ClockFaceProps {
   /** As HH:MM:SS. Without it, the clock shows zero. */
   time?: string;

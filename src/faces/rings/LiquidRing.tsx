@@ -11,10 +11,7 @@ import { type RingProps, ringCanvas, ringGeometry } from './ring';
 import { useRingProgress } from './useRingProgress';
 import { Waves } from './Waves';
 
-/**
- * A glass that fills up. Its texts are drawn twice, so that they have another colour where liquid covers
- * them.
- */
+/** A glass that fills up. Its texts are drawn twice, to have another colour where the liquid covers them. */
 export function LiquidRing(props: RingProps) {
   const { progress, size, strokeWidth, isRunning, displayTime, accent, colors } = props;
   const { radius, innerD } = ringGeometry(size, strokeWidth);

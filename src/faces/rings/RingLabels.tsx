@@ -49,9 +49,7 @@ interface RingLabelsProps {
   subColor?: string;
   uppercase?: boolean;
   family?: string;
-  /**
-   * The space on each side of `text`, in a ring of the usual size. Larger for rings that reach further in.
-   */
+  /** The space on each side of `text`, in a ring of the usual size. Larger if the ring reaches further in. */
   margin?: number;
 }
 

@@ -38,10 +38,7 @@ const drift = (distance: number, ms: number) =>
     animationTimingFunction: 'linear',
   }) satisfies CSSAnimationProperties;
 
-/**
- * A liquid's surface, centred on its parent's top edge. The waves move during a run, and stop where they are
- * when it ends.
- */
+/** A liquid's surface, centred on its parent's top edge. The waves move during a run, and freeze after it. */
 export function Waves({ width, color, isRunning }: { width: number; color: string; isRunning: boolean }) {
   const loop = useLoop(isRunning);
   return WAVES.map(({ ms, alpha, dir, ...shape }) => {

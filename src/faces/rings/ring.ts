@@ -21,10 +21,7 @@ export interface RingProps {
   colors: ThemeColors;
 }
 
-/**
- * The props of the drawing around a face's clock. It is a component of its own, so that a tick doesn't
- * re-render it.
- */
+/** The props of the drawing around a clock. It is a component of its own, so that no tick re-renders it. */
 export interface DrawingProps extends Pick<RingProps, 'size' | 'strokeWidth' | 'accent'> {
   shown: SharedValue<number>;
 }
@@ -32,10 +29,7 @@ export interface DrawingProps extends Pick<RingProps, 'size' | 'strokeWidth' | '
 /** The size for which the faces are designed: other sizes scale their measures. */
 const BASE_SIZE = 300;
 
-/**
- * Returns a canvas with a margin around the ring, for parts that reach up to `overhang` beyond its outer
- * edge.
- */
+/** Returns a canvas with a margin around the ring, for parts that reach `overhang` beyond its outer edge. */
 export function ringCanvas(size: number, overhang = 0) {
   const pad = Math.max((4 * size) / BASE_SIZE, overhang);
   const svgSize = size + 2 * pad;
@@ -61,10 +55,7 @@ interface Travel {
   readonly direction: number;
 }
 
-/**
- * Returns the progress with the direction in which time moves it. A jump, like a reset, keeps the last
- * direction.
- */
+/** Returns the progress, and which way time moves it. A jump, like a reset, keeps the last direction. */
 export function travelled(last: Travel, progress: number): Travel {
   const delta = progress - last.progress;
   return { progress, direction: (Math.abs(delta) <= STEP && Math.sign(delta)) || last.direction };

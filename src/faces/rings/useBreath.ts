@@ -3,8 +3,7 @@ import { useEffect, useState } from 'react';
 
 /**
  * Makes a face breathe in and out during a run, `legMs` each way, and settle within `settleMs` when it ends.
- * Returns only whether to breathe in or out now, and the transition for it, so that no script runs in
- * between.
+ * Returns only where the face moves now (`isIn`) and the transition there, so that no script runs in between.
  */
 export function useBreath(isRunning: boolean, legMs: number, settleMs: number) {
   const [isIn, setIn] = useState(false);

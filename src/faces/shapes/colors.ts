@@ -11,7 +11,5 @@ export const WHITE = '#FFFFFF';
 export const accentInk = (accent: string, { background }: ThemeColors) =>
   ensureContrast(accent, background, 3);
 
-/**
- * Returns the accent as a background for white digits. It is adjusted only if they would hardly be visible.
- */
+/** Returns the accent as a background for white digits. It is adjusted only if they would be hard to see. */
 export const underWhite = (accent: string) => ensureContrast(accent, WHITE, 1.7);
