@@ -26,10 +26,10 @@ import { HistorySheet } from './sheets/HistorySheet';
 import { LevelsSheet } from './sheets/LevelsSheet';
 import { useLevelUps } from './useLevelUps';
 
-/** The open sheet. */
+/** What the open sheet shows. */
 type Sheet = 'levels' | 'history' | CollectionId | Medal;
 
-/** Of two collections each. */
+/** The rows of the collections, two in each. */
 const ROWS = [0, 1, 2];
 
 export function AchievementScreen() {
@@ -52,7 +52,7 @@ function Achievements({ stats }: { stats: AchievementStats }) {
   const scored = scoreAchievements(stats, streak);
   const collections = summariseCollections(scored);
   const next = nextUp(scored);
-  // The tab lives on behind the others: its confetti waits until it is looked at.
+  // The tab stays mounted behind the others, so its confetti waits until the student opens it.
   const levelUps = useLevelUps(useIsFocused() ? standing.level : undefined, sheet !== undefined);
   const list =
     typeof sheet === 'object' ? medalGroup(scored, sheet) : collections.find(({ id }) => id === sheet);

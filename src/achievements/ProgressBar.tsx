@@ -8,9 +8,9 @@ interface ProgressBarProps {
   /** From 0 to 1. */
   progress: number;
   height: number;
-  /** The ms that it takes to get there. */
+  /** How long the bar takes to fill up to `progress`, in ms. */
   duration: number;
-  /** On a sheet, against which the usual track doesn't show. */
+  /** Set this on a sheet, where the usual track would be invisible. */
   onElevated?: boolean;
 }
 

@@ -5,7 +5,7 @@ import { goalLookup } from '@/utils/goal';
 import { readAchievementStats } from './readStats';
 import { computeLevel } from './rules/levels';
 
-// Nothing here fails to its caller: at worst a level is celebrated once more or less.
+// These functions never reject: at worst, a level is celebrated twice or not at all.
 
 export const LAST_LEVEL_KEY = 'last_celebrated_level';
 const WEEK_ANCHOR_KEY = 'last_week_anchor';
@@ -34,7 +34,10 @@ export async function writeCelebratedLevel(level: number): Promise<void> {
   }
 }
 
-/** Takes the present level as celebrated. For changes that move it without any study: goals, week or day start. */
+/**
+ * Marks the present level as celebrated. Call this when the goals, the start of the week or the start of the
+ * day have changed, because that can move the level without any study.
+ */
 export async function rebaselineCelebratedLevel({ goalHours, goalByDay }: Goals): Promise<void> {
   try {
     const stats = await readAchievementStats(goalLookup(goalHours, goalByDay));
@@ -45,7 +48,10 @@ export async function rebaselineCelebratedLevel({ goalHours, goalByDay }: Goals)
   }
 }
 
-/** The week start may follow the device, and so change while no screen is looking. */
+/**
+ * Marks the present level as celebrated if the start of the week has changed. That may follow the device's
+ * region, and so change while the app is closed.
+ */
 export async function syncWeekAnchorBaseline(goals: Goals): Promise<void> {
   try {
     const anchor = await kvStore.getItem(WEEK_ANCHOR_KEY);

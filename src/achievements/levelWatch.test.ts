@@ -18,7 +18,7 @@ test.each([
   expect(await readCelebratedLevel()).toBe(levels.at(-1));
 });
 
-test('the stored level is read once, and an overtaken step leaves the celebration to the next', async () => {
+test('the stored level is read once, and a replaced call leaves the celebration to the next', async () => {
   await writeCelebratedLevel(3);
   const hasRisen = createLevelWatch();
   expect(await Promise.all([hasRisen(4, () => false), hasRisen(5, current)])).toEqual([false, true]);

@@ -1,14 +1,17 @@
 import { readCelebratedLevel, writeCelebratedLevel } from './levelBaseline';
 
 /**
- * Tells a rise in level from all else. It reads the stored level once, and from then on compares with the one it
- * was told last.
+ * Returns a function that detects when the level has risen. It reads the stored level once, and from then on
+ * compares each level with that of the call before.
  */
 export function createLevelWatch() {
   let stored: Promise<number | null> | undefined;
   let remembered: number | undefined;
 
-  /** Notes the level, and says whether it is one to celebrate. A call that is overtaken never says so. */
+  /**
+   * Stores the level, and resolves to whether to celebrate it: never for a call that a later one has replaced
+   * (`isCurrent`).
+   */
   return async function hasRisen(level: number, isCurrent: () => boolean): Promise<boolean> {
     stored ??= readCelebratedLevel();
     const first = await stored;

@@ -5,7 +5,7 @@ import { useSetting } from '@/timer/useSetting';
 import { useStudyTimer } from '@/timer/useStudyTimer';
 import { rebaselineCelebratedLevel, syncWeekAnchorBaseline } from './levelBaseline';
 
-/** Lets no level be celebrated that only another goal or week start has brought. */
+/** Prevents the celebration of a level that was reached only by changing a goal or the start of the week. */
 export function useLevelBaseline(): void {
   const loaded = useStudyTimer((state) => state.settingsLoaded);
   const weekStart = useSetting('week_start');

@@ -5,10 +5,13 @@ import { screenReader } from '@/platform/screenReader';
 import { createLevelWatch } from './levelWatch';
 import { levelTitle } from './rules/levels';
 
-/** The confetti has its moment first. */
+/** How long the confetti is seen before the question for a rating. */
 const RATING_DELAY_MS = 1200;
 
-/** Counts the level-ups to celebrate, and follows each with a moment to ask for a rating. No level, no step. */
+/**
+ * Returns how many level-ups there were to celebrate. Each is followed by a moment to ask for a rating,
+ * unless a sheet is open. While `level` is undefined, nothing happens.
+ */
 export function useLevelUps(level: number | undefined, isSheetOpen: boolean): number {
   const [hasRisen] = useState(createLevelWatch);
   const [count, setCount] = useState(0);

@@ -3,7 +3,7 @@ import { useTheme } from '@/core/theme';
 import { useWindowSize } from '@/platform/windowSize';
 import type { ClockStyle } from './clockStyles';
 
-/** The window's sides as they are in landscape. */
+/** Returns the window's long and short side, whichever way the device is held. */
 export function useClockEdges() {
   const { width, height } = useWindowSize();
   return { longEdge: Math.max(width, height), shortEdge: Math.min(width, height) };
@@ -11,13 +11,13 @@ export function useClockEdges() {
 
 interface ClockPreviewProps {
   clock: ClockStyle;
-  /** The height follows from the window's shape. */
+  /** The height follows from the window's aspect ratio. */
   width: number;
   accent: string;
   still: boolean;
 }
 
-/** The full-screen face scaled down. The tile around it paints the ground, in the colour of `clockCanvas`. */
+/** A full-screen clock, scaled down. The tile around it has to set the background colour, `clockCanvas`. */
 export function ClockPreview({ clock: { Component }, width, accent, still }: ClockPreviewProps) {
   const { colors } = useTheme();
   const edges = useClockEdges();

@@ -14,28 +14,28 @@ import { RING_STYLES, type RingStyleId, ringIndexFor, ringStyleFor } from './rin
 import type { RingProps } from './rings/ring';
 
 export interface RingCarouselHandle {
-  /** Shows the chevrons for some seconds more. */
+  /** Shows the chevrons, which hide again after some seconds. */
   reveal(): void;
 }
 
 interface RingCarouselProps extends RingProps {
   styleId: string;
-  /** Stores the user's choice; settles once that has come back in `styleId`, or failed. */
+  /** Saves the chosen style. The promise settles when `styleId` has the new value, or saving has failed. */
   onSelect: (id: RingStyleId) => Promise<unknown>;
   /** Called just before `onSelect`. */
   onBrowse?: (id: RingStyleId) => void;
   ref?: Ref<RingCarouselHandle>;
 }
 
-/** A choice of the user's that is being stored. */
+/** A chosen style that is still being saved. */
 interface Choice {
   readonly id: RingStyleId;
 }
 
-/** The timer's ring in the middle of the page; a swipe or the chevrons beside it change its style. */
+/** The timer's ring in the middle of the page. A swipe, or the chevrons next to it, change its style. */
 export function RingCarousel({ styleId, onSelect, onBrowse, ref, ...face }: RingCarouselProps) {
   const { size } = face;
-  // The latest choice counts until it has come back: what comes first may be an older one.
+  // The latest choice is shown until it is saved: after quick taps, `styleId` first gets the older ones.
   const latest = useRef<Choice>(undefined);
   const [choice, setChoice] = useState<Choice>();
   const { shown, reveal } = useChevrons();
@@ -79,7 +79,8 @@ export function RingCarousel({ styleId, onSelect, onBrowse, ref, ...face }: Ring
 const CHEVRONS_MS = 5000;
 
 function useChevrons() {
-  // Since when, so that a press which began before that is left out.
+  // When the chevrons were shown, or '' while they are hidden. As their `purpose`, it makes a tap on a hidden
+  // chevron only show it.
   const [shown, setShown] = useState('');
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const reveal = () => {
@@ -95,7 +96,7 @@ function useChevrons() {
   return { shown, reveal };
 }
 
-/** How far a finger must move to change the ring, and by how much the ring gives way to it. */
+/** How far a finger must move to change the style, and the fraction of its way by which the ring follows. */
 const SWIPE_LENGTH = 40;
 const GIVE = 0.3;
 

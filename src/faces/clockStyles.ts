@@ -5,10 +5,10 @@ import { PlainClock } from './clocks/PlainClock';
 import { lazyFaces } from './lazyFaces';
 import { DARK_CANVAS } from './shapes/colors';
 
-// Only this table may lead to the faces: imported anywhere else, they would load before the home tab.
+// Nothing else may import these faces: a static import would load them before the home tab.
 const face = lazyFaces(() => import('./clocks/clockFaces'), PlainClock);
 
-/** In the order of every picker; the first stands in for an unknown style. */
+/** In the order in which pickers list them. The first one replaces an unknown style. */
 const FACES = {
   flip: { Component: face('FlipClock') },
   odometer: { Component: face('OdometerClock') },
@@ -33,12 +33,12 @@ const FACES = {
 export type ClockStyleId = keyof typeof FACES;
 
 export interface ClockStyle {
-  /** What the settings store. */
+  /** The value that the settings store. */
   readonly id: ClockStyleId;
   readonly Component: ComponentType<ClockFaceProps>;
   /** The name in the current language. */
   readonly label: string;
-  /** Needs a dark ground, under the light theme too. */
+  /** Needs a dark background, even in the light theme. */
   readonly darkCanvas?: boolean;
   /** Glows by itself, so the focus screen puts no glow behind it. */
   readonly noGlow?: boolean;
@@ -59,6 +59,6 @@ export const CLOCK_STYLES: readonly ClockStyle[] = (Object.keys(FACES) as ClockS
 export const clockStyleFor = (id?: string) =>
   CLOCK_STYLES.find((style) => style.id === id) ?? CLOCK_STYLES[0]!;
 
-/** The colour behind a face. */
+/** Returns the background colour for a clock style. */
 export const clockCanvas = (style: ClockStyle, background: string, isDark: boolean) =>
   style.darkCanvas && !isDark ? DARK_CANVAS : background;

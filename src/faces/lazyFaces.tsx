@@ -4,8 +4,8 @@ import { type LazyScript, lazyScript, useScript } from '@/core/lazyScript';
 type Faces<Name extends string, Props> = Record<Name, ComponentType<Props>>;
 
 /**
- * Faces in a script of their own. Returns what makes a component of a face's name: it draws nothing until the
- * script is there, and `Fallback` if that can't be had.
+ * For faces in a script of their own. Returns a function that turns a face's name into a component, which
+ * shows nothing until the script is loaded, and `Fallback` if it can't be loaded.
  */
 export function lazyFaces<Name extends string, Props extends object>(
   fetchFaces: () => Promise<Faces<Name, Props>>,

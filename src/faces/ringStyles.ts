@@ -7,7 +7,7 @@ import type { RingProps } from './rings/ring';
 // Only the default ring is loaded before the home tab.
 const face = lazyFaces(() => import('./rings/ringFaces'), PulseRing);
 
-/** In the order of the carousel; the first stands in for an unknown style. */
+/** In the order of the carousel. The first one replaces an unknown style. */
 const FACES = {
   pulse: PulseRing,
   liquid: face('LiquidRing'),
@@ -25,7 +25,7 @@ const FACES = {
 export type RingStyleId = keyof typeof FACES;
 
 export interface RingStyle {
-  /** What the settings store. */
+  /** The value that the settings store. */
   readonly id: RingStyleId;
   readonly Component: ComponentType<RingProps>;
   /** The name in the current language. */

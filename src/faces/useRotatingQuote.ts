@@ -5,7 +5,10 @@ import { quoteDrawer } from '@/utils/quotes';
 
 const INTERVAL_MS = 30_000;
 
-/** The key of the quote to show: a new one at the start of a run, and every half minute that it is in view. */
+/**
+ * Returns the text key of the quote to show: a new one when a run starts or the page comes back into view,
+ * and then every half minute while it is in view.
+ */
 export function useRotatingQuote(isRunning: boolean) {
   const [draw] = useState(quoteDrawer);
   const [key, setKey] = useState(draw);

@@ -4,7 +4,7 @@ import { countdownEnd } from './useSessionEndsAt';
 
 afterEach(() => void vi.useRealTimers());
 
-test("A countdown's end stays put from tick to tick and moves on with a pause", () => {
+test("A countdown's end stays the same from tick to tick, and moves by the length of a pause", () => {
   vi.useFakeTimers({ now: 1_000_000 });
   const select = countdownEnd();
   const run = { ...DEFAULT_STATE, isRunning: true, targetMs: 60_000, remainingMs: 60_000 };

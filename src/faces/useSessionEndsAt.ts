@@ -7,7 +7,10 @@ import { useTimeFormat } from '@/ui/timeFormat';
 /** By how much the state's remaining time may lag behind the clock. */
 const LAG_MS = 2000;
 
-/** Selects when the running countdown ends, the same instant from tick to tick; 0 for none. */
+/**
+ * Returns a selector for the instant at which the countdown ends, which stays the same from tick to tick. It
+ * gives 0 during a pause or without a countdown.
+ */
 export function countdownEnd() {
   let end = 0;
   return ({ isRunning, isPaused, targetMs, remainingMs }: StudyTimerState): number => {
@@ -18,7 +21,7 @@ export function countdownEnd() {
   };
 }
 
-/** When the running countdown ends, as a text; none while it is paused. */
+/** Returns a text that says when the running countdown ends, or nothing while it is paused. */
 export function useSessionEndsAt(): string | undefined {
   const { t } = useTranslation();
   const { formatTime } = useTimeFormat();

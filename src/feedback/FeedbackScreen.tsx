@@ -15,7 +15,7 @@ import { RATING_GOLD, ratingEmoji, STARS } from './stars';
 
 const MAX_LENGTH = 2000;
 
-/** Where a user who gave fewer than five stars says why; the text goes on to the mail app. */
+/** Asks a user who gave fewer than five stars for the reason, and opens the mail app with their text. */
 export function FeedbackScreen() {
   const { t } = useTranslation();
   const { colors } = useTheme();

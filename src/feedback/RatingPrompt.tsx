@@ -4,7 +4,7 @@ import { ratingMoment } from '@/core/ratingMoment';
 import { useSetting } from '@/timer/useSetting';
 import { markRatingPromptShown, shouldShowRatingPrompt } from './ratingRule';
 
-/** The sheet's code is fetched only when it is due, and a sheet that can't be fetched counts as no showing. */
+/** Loads the rating sheet if it is time to ask. A sheet that can't be loaded doesn't count as shown. */
 async function showingIfDue(hasRated: boolean, source: string) {
   if (!(await shouldShowRatingPrompt(hasRated))) return undefined;
   const { RatingPromptSheet } = await import('./RatingPromptSheet');
@@ -12,7 +12,7 @@ async function showingIfDue(hasRated: boolean, source: string) {
   return { Sheet: RatingPromptSheet, source };
 }
 
-/** Mounted once for the whole app: asks for a rating at a good moment, if the rule allows it. */
+/** Asks for a rating at a `ratingMoment`, if `shouldShowRatingPrompt` allows it. Mounted once for the app. */
 export function RatingPrompt() {
   const hasRated = useSetting('has_rated');
   const [showing, setShowing] = useState<Awaited<ReturnType<typeof showingIfDue>>>();

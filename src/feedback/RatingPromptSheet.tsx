@@ -28,12 +28,12 @@ const STAGGER_MS = 30;
 const EMOJIS = [...new Set([0, ...STARS].map(ratingEmoji))];
 
 interface RatingPromptSheetProps {
-  /** The moment that led to it. */
+  /** What led to the question, as emitted by `ratingMoment`. */
   source: string;
   onClose: () => void;
 }
 
-/** One showing of the question for stars: five lead to the store, fewer to the feedback screen. */
+/** Asks for a rating in stars. Five lead to the store, fewer to the feedback screen. */
 export function RatingPromptSheet({ source, onClose }: RatingPromptSheetProps) {
   const { t } = useTranslation();
   const reduceMotion = useReduceMotion();
@@ -126,7 +126,7 @@ export function RatingPromptSheet({ source, onClose }: RatingPromptSheetProps) {
   );
 }
 
-/** All faces lie on each other, so that one can fade out while the next fades in. */
+/** All emojis are in the same place, so that one can fade out while the next fades in. */
 function Face({ stars, reduceMotion }: { stars: number; reduceMotion: boolean }) {
   const [inMs, outMs] = reduceMotion ? [120, 100] : [220, 160];
   return (

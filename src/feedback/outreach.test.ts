@@ -19,7 +19,7 @@ test.each<[ShareStats | undefined, string]>([
   expect(message).toMatch(/\?id=app\.test&referrer=utm_source%3Da%20b$/);
 });
 
-test("tells the store's page where somebody came from, also where its address has no query", async () => {
+test("the link to the store names its source, even if the store's address has no query", async () => {
   vi.resetModules();
   const { buildValues } = await import('@/platform/buildValues');
   Object.assign(buildValues, { storeUrl: 'https://store.example/app' });
@@ -27,7 +27,7 @@ test("tells the store's page where somebody came from, also where its address ha
   expect(buildShareMessage('home')).toMatch(/store\.example\/app\?referrer=utm_source%3Dhome$/);
 });
 
-test('shows the listing on the web where no store app takes it', async () => {
+test('opens the store page in the browser if there is no store app', async () => {
   open.mockReset().mockRejectedValueOnce(new Error('no store app')).mockResolvedValueOnce();
   await openStoreListing();
   expect(open.mock.calls).toEqual([
@@ -36,7 +36,7 @@ test('shows the listing on the web where no store app takes it', async () => {
   ]);
 });
 
-test('prepares a feedback mail, and shows the address where no mail app takes it', async () => {
+test('prepares a feedback email, and shows the address if there is no mail app', async () => {
   open.mockReset().mockRejectedValue(new Error('no mail app'));
   expect(await openFeedbackEmail('test', { rating: 4, message: 'Fast & free: 100%?' })).toBe(false);
   const mail = new URL(open.mock.calls[0]?.[0] ?? '');

@@ -9,7 +9,7 @@ import { CURRENT_VERSION } from '@/utils/version';
 
 export interface ShareStats {
   readonly hours?: number;
-  /** Beyond the hours. */
+  /** The minutes beyond the full hours. */
   readonly minutes?: number;
   readonly streak?: number;
 }
@@ -20,11 +20,11 @@ export interface FeedbackOptions {
   readonly message?: string;
 }
 
-/** The app's web page in the store, telling it from which place in the app somebody came. */
+/** Returns the link to the app's web page in the store. The referrer says which part of the app made it. */
 const storeUrl = (source: string) =>
   `${STORE_URL}${STORE_URL.includes('?') ? '&' : '?'}referrer=utm_source%3D${encodeURIComponent(source)}`;
 
-/** Shows the app in the store's own app, or else on its web page. */
+/** Opens the app's page in the store app or, without one, on the web. */
 export async function openStoreListing(source = 'rate'): Promise<void> {
   try {
     await openUrl(`market://details?id=${buildValues.applicationId}`).catch(() => openUrl(storeUrl(source)));
@@ -42,7 +42,7 @@ export function buildShareMessage(source: string, stats: ShareStats = {}): strin
   return t('stats.share.focused', { time, link });
 }
 
-/** Offers a text to other apps, and says so where it could only be copied. */
+/** Shares a text with other apps. Where it could only be copied, an alert says so. */
 export async function shareMessage(message: string): Promise<void> {
   try {
     if ((await shareText(message)) === 'copied') showAlert({ title: t('chat.copied'), message });
@@ -62,7 +62,10 @@ function feedbackBody({ rating, message }: FeedbackOptions = {}): string {
   return `App version: ${CURRENT_VERSION}${stars}\n---\n\n${text}`;
 }
 
-/** Opens a prepared message to the support address. Where no mail app does, shows the address and says false. */
+/**
+ * Opens the mail app with a message to the support address. Without a mail app, shows an alert with that
+ * address, and returns false.
+ */
 export async function openFeedbackEmail(source: string, options?: FeedbackOptions): Promise<boolean> {
   track(AnalyticsEvents.feedbackTapped, { source });
   const subject = encodeURIComponent('Marlevo Feedback');

@@ -21,7 +21,7 @@ test.each([
   ['2026-03-09', 3, false, false],
   ['2026-03-08', 2, false, false],
   ['2026-03-08', 3, true, false],
-])('since %s, with %i sessions, rated: %s', async (firstDay, sessions, hasRated, asks) => {
+])('first session on %s, %i in all, rated: %s, asked: %s', async (firstDay, sessions, hasRated, asks) => {
   await student(firstDay, sessions);
   expect(await shouldShowRatingPrompt(hasRated)).toBe(asks);
 });

@@ -15,7 +15,7 @@ const PAUSE_MS = 20 * DAY_MS;
 
 const readNumber = async (key: string) => Number.parseInt((await kvStore.getItem(key)) ?? '', 10) || 0;
 
-/** When the app was installed. The first call records it: now, or the earliest trace of use. */
+/** Returns when the app was installed. The first call stores that time: now, or the earliest trace of use. */
 export async function ensureInstallTime(): Promise<number> {
   const stored = await readNumber(INSTALL_TIME_KEY);
   if (stored > 0) return stored;
@@ -26,7 +26,7 @@ export async function ensureInstallTime(): Promise<number> {
   return installTime;
 }
 
-/** Whether the user may be asked now. Whoever then asks calls `markRatingPromptShown`. */
+/** Returns whether the user may be asked for a rating now. If you then ask, call `markRatingPromptShown`. */
 export async function shouldShowRatingPrompt(hasRated: boolean): Promise<boolean> {
   if (hasRated) return false;
   try {

@@ -12,7 +12,7 @@ import { type DropdownAnchor, DropdownMenu } from '@/ui';
 import type { FocusLook } from './useFocusLook';
 
 const TILE_WIDTH = 76;
-/** What a row is higher than its tile. */
+/** How much higher a menu row is than its tile. */
 const ROW_PADDING = 16;
 
 interface ClockStyleMenuProps {
@@ -22,7 +22,7 @@ interface ClockStyleMenuProps {
   onClose: () => void;
 }
 
-/** All clocks with their previews. It stays open after a choice, so that the next can be tried. */
+/** A menu of all clocks, with previews. It stays open after a choice, so that the student can try others. */
 export function ClockStyleMenu({
   look: { clock: chosen, accent },
   anchor,
@@ -81,7 +81,7 @@ interface TileProps {
   height: number;
   accent: string;
   still: boolean;
-  /** Out of view, the face is drawn after the menu's first frame. */
+  /** Whether the tile is visible when the menu opens. Others are drawn only after the menu's first frame. */
   inView: boolean;
 }
 

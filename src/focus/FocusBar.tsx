@@ -26,7 +26,7 @@ const FADE_MS = 180;
 interface FocusBarProps {
   look: FocusLook;
   menu: ReturnType<typeof useAnchor>;
-  /** After a press, or a step of the keyboard's focus, that is to keep the bar shown. */
+  /** Called after a press or a move of the keyboard focus that should keep the bar on the screen. */
   onUse: () => void;
   onExit: () => void;
   onHeight: (height: number) => void;
@@ -136,7 +136,7 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     gap: 10,
   },
-  // They shrink as well, for Android forgets the basis of the only item that grows and shrinks.
+  // The controls shrink too: if only the summary could grow and shrink, Android would ignore its `flexBasis`.
   controls: {
     flexShrink: 1,
     flexDirection: 'row',

@@ -21,7 +21,7 @@ const BREATH = {
   animationTimingFunction: 'ease-in-out',
 } as const;
 
-/** A light behind the clock that breathes while the run goes, and holds still in a pause. */
+/** A light behind the clock that pulses during the run, and stands still while it is paused. */
 export function FocusGlow({ color, hidden }: { color: string; hidden?: boolean }) {
   const { width, height } = useWindowSize();
   const breathes = useStudyTimer((state) => state.isRunning && !state.isPaused);

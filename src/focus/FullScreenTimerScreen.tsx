@@ -24,7 +24,7 @@ import { type FocusLook, useFocusLook } from './useFocusLook';
 
 const KEEP_AWAKE_OWNER = 'fs-timer';
 
-/** The run alone, in the chosen clock. A tap shows the controls; leaving never stops the run. */
+/** Shows only the run, in the chosen clock style. A tap shows the controls. Leaving never stops the run. */
 export function FullScreenTimerScreen() {
   const { t } = useTranslation();
   const clockId = useId();
@@ -71,7 +71,7 @@ interface RoomProps {
   children: ReactNode;
 }
 
-/** A face that would reach into the controls or the quote moves away, and shrinks if that is not enough. */
+/** Moves a clock face that would overlap the controls or the quote, and shrinks it if that is not enough. */
 function Room({ top, bottom, children }: RoomProps) {
   const { height } = useWindowSize();
   const [faceHeight, setFaceHeight] = useState(0);
@@ -94,7 +94,8 @@ function Clock({ look: { clock, accent }, id }: { look: FocusLook; id: string })
   const { colors } = useTheme();
   const { width, height } = useWindowSize();
   const time = useStudyTimer((state) => state.displayTime);
-  // Browsers and large tablets don't turn to landscape: there too, the face must fit the width.
+  // The long edge is always the width, because browsers and large tablets don't turn to landscape, and the
+  // face must fit the width there too.
   const edges = { longEdge: width, shortEdge: Math.min(width, height) };
   return (
     <RunningClock nativeID={id} time={time} pointerEvents="none">
@@ -103,7 +104,7 @@ function Clock({ look: { clock, accent }, id }: { look: FocusLook; id: string })
   );
 }
 
-/** Leaves when the run ends, at Back or Escape, or when the returned function is called. */
+/** Leaves the page when the run ends, on Back or Escape, or when the returned function is called. */
 function useLeaving() {
   const isRunning = useStudyTimer((state) => state.isRunning);
   const goOn = useGoOn();
@@ -118,7 +119,7 @@ function useLeaving() {
 
 const keepAwakeFailed = (error: unknown) => logger.error('[focus] failed to change keep awake:', error);
 
-/** Also below another page, to which the student may have gone for a moment. */
+/** Keeps the screen on, even while another page is in front: the student may be there only for a moment. */
 function useAwakeScreen() {
   useEffect(() => {
     keepAwake.activate(KEEP_AWAKE_OWNER).catch(keepAwakeFailed);

@@ -4,9 +4,9 @@ import { stroke } from '@/core/tokens';
 import { FadeInView, FitText, Touchable } from '@/ui';
 
 export interface PillLook {
-  /** Its height. */
+  /** The pill's height. */
   size: number;
-  /** Of the icons. */
+  /** The colour of the icons. */
   color: string;
   borderColor: string;
   backgroundColor: string;
@@ -19,13 +19,13 @@ interface HeaderPillProps extends PillLook {
   label: string;
   accessibilityLabel: string;
   onPress: () => void;
-  /** A second segment. */
+  /** A second part of the pill, after the button. */
   children?: ReactNode;
 }
 
 export const pillIconSize = (size: number) => Math.round(size * 0.47);
 
-/** A focus aid's button under the home tab's header. */
+/** The button of the app blocker or the focus sound, below the home tab's header. */
 export function HeaderPill(props: HeaderPillProps) {
   const { size, place, maxWidth, borderColor, backgroundColor, children } = props;
   const look = { height: size, borderRadius: size / 2, maxWidth, borderColor, backgroundColor };

@@ -11,14 +11,14 @@ import { useSidePadding } from './useSidePadding';
 const FADE_MS = 500;
 const MAX_LINES = 2;
 
-/** How far the longest quote reaches up from the bottom edge. */
+/** Returns how far the longest quote reaches up from the bottom edge. */
 export function useQuoteHeight(): number {
   const { fontScale } = useWindowDimensions();
   const lines = MAX_LINES * useText().bodyStrong.lineHeight * Math.min(fontScale, MAX_FONT_SCALE);
   return useSafeAreaInsets().bottom + space.xxl + lines;
 }
 
-/** Words to study by along the bottom edge; each quote fades into the next. */
+/** Motivating quotes along the bottom edge. Each fades into the next. */
 export function QuoteLine({ color }: { color: string }) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();

@@ -3,7 +3,7 @@ import { useStudyTimer } from '@/timer/useStudyTimer';
 
 const HIDE_MS = 3500;
 
-/** Whether the controls are shown: after a tap for some seconds, and for as long as a pause or the menu lasts. */
+/** Shows the controls for some seconds after a tap, and as long as the run is paused or the menu is open. */
 export function useFocusControls(isMenuOpen: boolean) {
   const isPaused = useStudyTimer((state) => state.isPaused);
   const [shown, setShown] = useState(isPaused);
@@ -19,7 +19,7 @@ export function useFocusControls(isMenuOpen: boolean) {
   return {
     shown,
     toggle: () => setShown((before) => !before),
-    /** Starts the seconds anew. */
+    /** Restarts the seconds after which the controls hide. */
     keep: () => setInteractions((count) => count + 1),
   };
 }

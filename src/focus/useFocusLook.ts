@@ -5,13 +5,13 @@ import { DARK_CANVAS_INK } from '@/faces/shapes/colors';
 import { useRunColors } from '@/subjects/useRunColors';
 import { useSetting } from '@/timer/useSetting';
 
-/** The chosen clock, its canvas, and the colours of all that is drawn over that. */
+/** The chosen clock, its background colour (`canvas`), and the colours of everything that is drawn on it. */
 export interface FocusLook {
   clock: ClockStyle;
   canvas: string;
   isDark: boolean;
   accent: string;
-  /** The accent for what is to be read. */
+  /** The accent for texts and icons, adjusted if it would be unreadable. */
   ink: string;
   text: string;
   dim: string;

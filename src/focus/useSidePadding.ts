@@ -1,7 +1,7 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { rtlSign } from '@/core/direction';
 
-/** A padding at both sides, beyond a camera's cut-out, which in landscape lies at one of them. */
+/** Returns the padding for both sides, plus the width of a camera's cutout on one of them in landscape. */
 export function useSidePadding(padding: number) {
   const { left, right } = useSafeAreaInsets();
   const [start, end] = rtlSign() > 0 ? [left, right] : [right, left];

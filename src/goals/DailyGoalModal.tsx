@@ -34,9 +34,9 @@ export const DailyGoalModal = ({ visible, onClose }: DailyGoalModalProps) => (
 );
 
 interface Edits {
-  /** The settings they were made on; once these change, the edits are void. */
+  /** The stored settings on which the edits are based. Once those change, the edits are dropped. */
   of: string;
-  /** Set by any choice, even of the same goal as before: it takes the place of a weekly plan. */
+  /** The chosen goal. Choosing the same value again also sets it, as it replaces the goals per weekday. */
   goal?: number;
   studyDays?: StudyDaysMask;
 }
@@ -57,7 +57,7 @@ function GoalForm({ onClose }: Pick<DailyGoalModalProps, 'onClose'>) {
   const hasPlan = hasCustomGoals(plan);
   const keepsPlan = hasPlan && edits.goal === undefined;
 
-  // On a small screen the study days would unfold out of sight.
+  // On a small screen, the study days would open below the visible part, so the dialog scrolls to them.
   const scroll = useRef<ScrollView>(null);
   const daysHeight = useRef(Infinity);
   function followUnfolding({ nativeEvent }: LayoutChangeEvent) {
@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
   title: { flex: 1 },
   close: { borderRadius: radius.pill },
-  // As wide as the card, so that no glow is cut off.
+  // As wide as the dialog, so that the glow of the chips isn't clipped.
   body: { flexGrow: 0, flexShrink: 1, marginTop: modal.bodyGap, marginHorizontal: -modal.padding },
   content: { paddingHorizontal: modal.padding },
   value: { textAlign: 'center' },

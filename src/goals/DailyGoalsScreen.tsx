@@ -34,7 +34,7 @@ import {
 import { GoalPicker } from './GoalPicker';
 import { goalScheduleSaved } from './signals';
 
-/** Room for the second line of a rest day, so that no row moves when a day is switched. */
+/** Leaves space for the second line of a rest day, so that no row moves when a day is switched. */
 const DAY_HEIGHT = 64;
 
 /** The goal being picked, of one weekday or of all study days. */
@@ -171,7 +171,7 @@ export function DailyGoalsScreen() {
 const styles = StyleSheet.create({
   content: { gap: layout.groupGap },
   day: { justifyContent: 'center' },
-  // Beside the row's button, not within it.
+  // The switch lies over the row, because the row is a button and can't contain another control.
   switch: { position: 'absolute', end: row.paddingHorizontal },
   goal: { paddingEnd: SWITCH_WIDTH + 2 * row.paddingHorizontal },
   hint: { paddingVertical: row.paddingVertical, paddingHorizontal: row.paddingHorizontal },

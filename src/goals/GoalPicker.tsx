@@ -12,7 +12,7 @@ interface GoalPickerProps {
   onChange: (hours: number) => void;
 }
 
-/** Chooses a daily goal, freely or from common ones. */
+/** Chooses a daily goal, with a slider or from common values. */
 export function GoalPicker({ hours, onChange }: GoalPickerProps) {
   const { t } = useTranslation();
   return (

@@ -10,7 +10,7 @@ import { sliderProps, TAP_MS, Text, useMeantTouch } from '@/ui';
 import { formatGoal, GOAL_MAX, GOAL_MIN, GOAL_STEP, goalFromX, goalToX } from '@/utils/goal';
 
 interface GoalSliderProps {
-  /** Hours, as are the bounds. */
+  /** In hours, like `min` and `max`. */
   value: number;
   onValueChange: (hours: number) => void;
   min?: number;
@@ -22,15 +22,15 @@ const THUMB = 26;
 const OVERHANG = THUMB / 2;
 const UNTOUCHED = -1;
 
-/** The slider for a daily goal, as wide as the space it is given; its small end is on the left in any layout. */
+/** The slider for a daily goal, as wide as its parent. The smallest goal is on the left in every layout. */
 export function GoalSlider({ value, onValueChange, min = GOAL_MIN, max = GOAL_MAX }: GoalSliderProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const place = goalToX(value, 1, min, max);
   const width = useSharedValue(1);
-  /** Where a finger holds the thumb, as a part of the track. */
+  /** Where a finger holds the thumb, as a fraction of the track. */
   const held = useSharedValue(UNTOUCHED);
-  /** The goal that the finger on it chose last. */
+  /** The last goal that the present touch has chosen. */
   const chosen = useSharedValue(UNTOUCHED);
   const { isMeant, judge } = useMeantTouch();
 
@@ -67,7 +67,7 @@ export function GoalSlider({ value, onValueChange, min = GOAL_MIN, max = GOAL_MA
     .onBegin(judge)
     .onEnd(({ x }) => settleAt(x));
 
-  // Both the fill and the thumb's carriage are as long as the track and are pushed back from its full end.
+  // The fill and the thumb's carriage are both as long as the track, and are shifted back from its full end.
   const shift = useAnimatedStyle(() => {
     const at = held.get() === UNTOUCHED ? place : held.get();
     return { transform: [{ translateX: `${(at - 1) * 100}%` }] };

@@ -4,7 +4,7 @@ import { useTranslation } from '@/core/i18n';
 import { space } from '@/core/tokens';
 import { Icon, Text, Touchable } from '@/ui';
 
-/** The way to the goals of each weekday. */
+/** The link to the page with a goal for each weekday. */
 export function PerDayGoalLink({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
   return (

@@ -20,7 +20,7 @@ interface StudyDaysSettingProps {
   studyDays: StudyDaysMask;
   onChange: (studyDays: StudyDaysMask) => void;
   goalHours: number;
-  /** As in the settings: '' for one goal on every day. */
+  /** The value of the setting `goal_by_day`: '' if every day has the same goal. */
   goalByDay: string;
 }
 

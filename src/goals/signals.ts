@@ -1,5 +1,8 @@
 import { createSignal } from '@/core/signal';
 import type { GoalSchedule } from '@/utils/goal';
 
-/** The goals of the weekdays were saved. Their page stays until the work that listeners add is done. */
+/**
+ * Emitted when the goals of the weekdays were saved. Their page stays open until the promises that listeners
+ * add to `work` have resolved.
+ */
 export const goalScheduleSaved = createSignal<GoalSchedule & { work: Promise<void>[] }>();

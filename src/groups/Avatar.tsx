@@ -9,14 +9,14 @@ import { initialOf } from './people';
 const DOT_SIZE = 11;
 
 interface AvatarProps {
-  /** As it is shown; its initial stands in for a missing picture. */
+  /** The name as it is shown. Its initial replaces a missing picture. */
   name: string;
   url?: string | null;
   emoji?: string | null;
   size?: number;
 }
 
-/** Someone's emoji, photo or initial in a circle. For the eye only: the name stands beside it. */
+/** A person's emoji, photo or initial in a circle. Screen readers skip it, because the name is next to it. */
 export function Avatar({ name, url, emoji, size = 36 }: AvatarProps) {
   const { colors } = useTheme();
   const [failedUrl, setFailedUrl] = useState<string>();
@@ -43,7 +43,7 @@ export function Avatar({ name, url, emoji, size = 36 }: AvatarProps) {
   );
 }
 
-/** An avatar that tells whether its person is studying. */
+/** An avatar with a dot that shows whether the person is studying, or has paused. */
 export function AvatarWithDot({ dot, ...avatar }: AvatarProps & { dot?: 'studying' | 'paused' | null }) {
   const { colors } = useTheme();
   const backgroundColor = dot === 'studying' ? colors.success : colors.textTertiary;

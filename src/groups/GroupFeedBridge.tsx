@@ -21,16 +21,20 @@ forEachScope((scope) => {
   current.setState({ feed: createGroupFeed(scope, device) });
 });
 
-/** To be called with `force` after the user's groups or sharing changed. */
+/** Updates what the feed knows of the user's groups and sharing. Call it with `force` after they changed. */
 export const refreshGroupFeedState = (force = false) =>
   void current.getState().feed?.refreshGroupFeedState(force);
 
-/** Runs the feed while sync is known to be off, and opens the invite that the app was installed for. */
+/**
+ * Runs the feed while sync is known to be off. Also opens invites: the one that led to the app's
+ * installation, and one that waited for a sign-in.
+ */
 export function GroupFeedBridge({ hasRoutes = false }) {
   const { cloudUser, isSignedIn } = useAccount();
   const { feed } = useStore(current);
 
-  // Read only now, so that an invite also outlasts a first run that is broken off.
+  // Waits until the onboarding is over: the invite can be read only once, and would be lost if the app was
+  // closed before that.
   useEffect(() => {
     if (!hasRoutes) return;
     const timer = setTimeout(async () => {
@@ -49,7 +53,8 @@ export function GroupFeedBridge({ hasRoutes = false }) {
 }
 
 function RunningFeed({ feed }: { feed: GroupFeed }) {
-  // Texts, so that only a real change counts. The elapsed time is no part of them: it changes every second.
+  // Joined into texts, so that the effects below run only after a real change. The elapsed time is left out,
+  // because it changes every second.
   const flags = useStore(feed.state, (state) =>
     [state?.active, state?.groups, state?.shareSubjects, state?.shareLive].join(),
   );

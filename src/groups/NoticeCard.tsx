@@ -32,7 +32,7 @@ export const NoticeCard = ({ emoji, emojiSize = 40, title, message, children }: 
   </Card>
 );
 
-/** For a page that only a signed-in user can see. */
+/** Replaces the content of a page that only signed-in users can see. */
 export function SignInCard() {
   const { t } = useTranslation();
   return (

@@ -5,7 +5,7 @@ import { shiftDay } from '@/utils/dayKeys';
 import { type DayKey, MAX_SESSION_SECONDS, type SessionRow } from '@/utils/rows';
 import type { ActivityItem, DailyTotalsReport, PresenceReport } from './records';
 
-/** The days before today that are reported. */
+/** How many days before today are reported. */
 export const WINDOW_DAYS = 7;
 export const WINDOW_MS = WINDOW_DAYS * DAY_MS;
 const MARGIN_MS = MINUTE_MS;
@@ -24,7 +24,7 @@ export function presenceOf(
     : { status: 'studying', startedAt: Math.round(now - elapsedMs), elapsedBefore: 0, subject };
 }
 
-/** The sessions that ended within the window, by their ends in decimal. */
+/** Returns the sessions that ended within the window. The keys are their end times, as decimal strings. */
 export function activityOf(sessions: readonly SessionRow[], now: number, shareSubjects: boolean) {
   const items = new Map<string, ActivityItem>();
   for (const { shown_start, end_time, duration, date, source, subject } of sessions) {

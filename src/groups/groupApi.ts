@@ -20,10 +20,10 @@ import { GLOBAL_PAGE } from './rules';
 
 let writtenAt = 0;
 
-/** When a change of a group, of sharing or of the profile last began or ended: what is older is stale. */
+/** When a change of a group, of sharing or of the profile last began or ended. Older data is stale. */
 export const lastSocialWriteAt = () => writtenAt;
 
-/** For a change that others made, too. */
+/** Marks all data loaded so far on groups and profiles as stale. Also called after changes by others. */
 export function markSocialStale(): void {
   writtenAt = Date.now();
 }
@@ -40,7 +40,7 @@ async function write<Answer = void>(method: string, path: string, body?: object)
   }
 }
 
-/** Ids arrive by link. One that is only dots would climb the path however it is encoded. */
+/** Encodes an id for a path. It may come from a link, and `..` would lead to another path even if encoded. */
 const segment = (id: string) => encodeURIComponent(id.replace(/^\.{0,2}$/, '-'));
 
 /** The path of a group's routes. */
@@ -52,7 +52,7 @@ const freshQuery = (fresh: boolean) => (fresh ? '?fresh=1' : '');
 type Groups = { groups: GroupSummary[] };
 type Group = { group: GroupSummary };
 
-/** Every call fails with a `CloudError`, which `socialErrorText` puts into words. */
+/** A call that fails rejects with a `CloudError`, for which `socialErrorText` has a text. */
 export const groupApi = {
   list: () => cloudRequest<Groups>('/api/groups'),
   discover: () => cloudRequest<Groups>('/api/groups/discover'),
@@ -105,7 +105,10 @@ export const isForbidden = (error: unknown) => error instanceof CloudError && er
 
 export const inviteLink = (code: string) => `${API_BASE_URL}/join/${code}`;
 
-/** Needs no account. Null for a code that the server doesn't know; rejects when it couldn't say. */
+/**
+ * Returns the group to which an invite leads. Needs no account. Null if the server doesn't know the code;
+ * rejects if the server can't be reached or has an error.
+ */
 export async function previewInvite(code: string): Promise<InvitePreview | null> {
   try {
     return await openRequest<InvitePreview>(`/api/invites/${segment(code)}`);

@@ -20,7 +20,7 @@ afterEach(() => vi.useRealTimers());
 const fetchNew = (force = false) => fetchCached('key', 1000, async () => ({}), { force });
 
 test.each([
-  ['its age', () => vi.advanceTimersByTime(1000)],
+  ['it is too old', () => vi.advanceTimersByTime(1000)],
   ['the clock is set back', () => vi.setSystemTime(start - 1000)],
   ['a write in the same millisecond, even a failed one', () => groupApi.leave('group').catch(() => {})],
   ["a change of the user's timer", () => timerChanged.emit()],

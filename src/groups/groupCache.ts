@@ -7,10 +7,10 @@ import type { GroupChatState } from './records';
 
 export type ChatChange = { groupId: string } & Partial<GroupChatState>;
 
-/** The user has read or muted a chat, which a list that is still fresh doesn't know. */
+/** Emitted when the user has read or muted a chat, so that the list of groups shows it without reloading. */
 export const chatChanged = createSignal<ChatChange>();
 
-/** `at` is when the load began: whatever happened after that may be missing from the value. */
+/** `at` is when the load began, because the value may lack anything that happened after that. */
 const entries = new Map<string, { at: number; value: unknown }>();
 const loads = new Map<string, Promise<unknown>>();
 let timerChangedAt = 0;
@@ -24,12 +24,15 @@ function watch(): void {
   forEachScope((scope) => scope.onClose(clearGroupCache));
 }
 
-/** Whether what began to load at this instant is young enough, and knows of the user's last write. */
+/**
+ * Returns whether data whose load began at `at` is younger than `maxAge`, and than the last change
+ * (`lastSocialWriteAt`).
+ */
 export const isFresh = (at: number, maxAge: number) => isWithin(maxAge, at) && at > lastSocialWriteAt();
 
 /**
- * While the entry is fresh, and knows of the last change of the user's timer, it gives the very same object. Callers of
- * one key share a load, forced or not.
+ * Returns the cached object itself while it is fresh, and newer than the last change of the user's timer.
+ * Otherwise loads the value again. Calls with the same key share a running load, even with `force`.
  */
 export function fetchCached<Value>(
   key: string,
@@ -65,7 +68,7 @@ export function patch<Value>(key: string, change: (value: Value) => Value): void
   if (entry) entry.value = change(entry.value as Value);
 }
 
-/** What is cached of a group is to be loaded anew. */
+/** Marks everything cached of a group as outdated, so that it is loaded again when next needed. */
 export function outdate(groupId: string): void {
   for (const [key, entry] of entries) if (key.includes(groupId)) entry.at = 0;
 }

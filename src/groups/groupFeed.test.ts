@@ -68,7 +68,7 @@ afterEach(async () => {
   await server.close();
 });
 
-test('sends each change once, goes on where a failure stopped it, and takes a 404 for done', async () => {
+test('sends each change once, continues where a failure stopped it, and counts a 404 as done', async () => {
   sessions = [session(3, 100), session(2, 200), session(-1, 1)];
   hook = (_, body) => body.includes('"duration":200') && refuse(500);
   await feed.reconcile();
@@ -87,7 +87,7 @@ test('sends each change once, goes on where a failure stopped it, and takes a 40
   expect(await activity()).not.toContain(200);
 });
 
-test('subjects are taken back even when the switch falls into a run', async () => {
+test('subjects are removed again if the user stops sharing them while they are sent', async () => {
   sessions = [session(1)];
   hook = async () => {
     hook = () => {};
@@ -99,7 +99,7 @@ test('subjects are taken back even when the switch falls into a run', async () =
   expect(server.context.db.all('SELECT subject FROM reported_activity')).toEqual([{ subject: null }]);
 });
 
-test('a stop that failed outlives the success of the start before it', async () => {
+test('a stop that could not be sent is kept, even though the start before it was sent', async () => {
   const live = async () => (await ada.request<PresenceSnapshot>(`${path}/presence`)).members?.length;
   hook = (_, body) => body.includes('idle') && refuse(429);
   await Promise.all([feed.reportPresence(presence('studying')), feed.reportPresence(presence('idle'))]);
@@ -109,7 +109,7 @@ test('a stop that failed outlives the success of the start before it', async () 
   expect(await live()).toBe(0);
 });
 
-test('damaged entries count as absent, and a sign-out in mid-run leaves none', async () => {
+test('damaged entries count as missing, and a sign-out while the feed is sending leaves none', async () => {
   const keys = ['state', 'sent', 'totals', 'presence'].map((name) => `group_feed_${name}_v1`);
   await kvStore.multiSet(keys.map((key) => [key, '{"broken']));
   sessions = [session(1)];

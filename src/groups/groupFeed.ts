@@ -25,9 +25,9 @@ const RECONCILE_DELAY_MS = 3 * SECOND_MS;
 const RETRY_MS = MINUTE_MS / 2;
 
 export interface GroupFeedState {
-  /** Whose it is: a sign-in can also end while the app is closed. */
+  /** The user whose state this is. It stays stored if their sign-in ends while the app is closed. */
   userId: string;
-  /** Someone is there to see the reports: a group, or the global board. */
+  /** Whether anyone can see the reports: a group, or the users of the global leaderboard. */
   active: boolean;
   shareSubjects: boolean;
   shareLive: boolean;
@@ -44,7 +44,10 @@ const except = (status: number) => (error: unknown) => {
   if (!isRefusal(error) || error.status !== status) throw error;
 };
 
-/** Tells the server what one user's groups may see, for an account whose sync is off. It acts only when told to. */
+/**
+ * Reports to the server what one user's groups may see, if the account's sync is off. It doesn't follow the
+ * timer by itself: `GroupFeedBridge` calls it.
+ */
 export function createGroupFeed(scope: AccountScope, device: FeedDevice) {
   const state = createStore<GroupFeedState | null>(() => null);
   const loaded = readStored<GroupFeedState>(STATE_KEY).then((stored) => {
@@ -65,7 +68,10 @@ export function createGroupFeed(scope: AccountScope, device: FeedDevice) {
     return isEnabled && state.getState()?.active ? state.getState() : null;
   }
 
-  /** In turn with the flushes, so that none of them removes a report that it didn't send. */
+  /**
+   * Stores the given report, if any, and sends the stored one. Calls wait for each other, so that none
+   * removes a report that it didn't send.
+   */
   async function flushPresence(report?: PresenceReport): Promise<void> {
     const at = Date.now();
     await inTurn(async () => {
@@ -119,7 +125,7 @@ export function createGroupFeed(scope: AccountScope, device: FeedDevice) {
     const now = Date.now();
     const today = dayKeyFor(now);
     const sessions = await device.sessionsIn(shiftDay(today, -WINDOW_DAYS), today);
-    // The global board alone takes only the totals.
+    // Without groups there is only the global leaderboard, which needs just the totals.
     if (shared.groups > 0) await sendActivity(sessions, now, shared.shareSubjects);
 
     const body = JSON.stringify(totalsOf(sessions, today, device.timeZone()));
@@ -129,7 +135,7 @@ export function createGroupFeed(scope: AccountScope, device: FeedDevice) {
     await store(TOTALS_KEY, { body, at: now });
   }
 
-  /** Asked for during a run, it runs once more afterwards. */
+  /** Sends sessions and totals that have changed. A call while this is still running makes it run again. */
   function reconcile(): Promise<void> {
     isAskedAgain = true;
     running ??= (async () => {

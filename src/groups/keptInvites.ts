@@ -7,7 +7,7 @@ import { INVITE_ALPHABET, INVITE_LENGTH } from './rules';
 const CHECKED_KEY = 'invite_referrer_checked_v1';
 const INVITE_IN_REFERRER = new RegExp(`invite_([${INVITE_ALPHABET}]{${INVITE_LENGTH}})`);
 
-/** The code of the invite that led to the store, once for each install. */
+/** Returns the code of the invite that led the user to the store, but only once after an installation. */
 export async function takeInstallInvite(): Promise<string | null> {
   try {
     if (await kvStore.getItem(CHECKED_KEY)) return null;
@@ -22,7 +22,10 @@ export async function takeInstallInvite(): Promise<string | null> {
 const WAITING_KEY = 'invite_waiting_v1';
 let waiting: string | undefined;
 
-/** Keeps the code of an invite that waits for a sign-in, should Android end the app meanwhile; without one, none. */
+/**
+ * Stores the code of an invite that waits for a sign-in, because Android may end the app meanwhile. Without a
+ * code, the stored one is removed.
+ */
 export function keepInvite(code?: string): void {
   waiting = code;
   void untilDone('noting which invite waits', () =>

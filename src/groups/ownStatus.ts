@@ -1,4 +1,4 @@
 import { timerLink } from '@/timer/device';
 
-/** Calls the listener whenever the server has learnt of a new status or subject of the user's own timer. */
+/** Calls the listener whenever the status or subject of the user's own timer has changed on the server. */
 export const subscribeTimerStatus = (listener: () => void) => timerLink.subscribeTimerStatus(listener);

@@ -35,7 +35,7 @@ export interface GroupSummary {
   chat?: GroupChatState;
 }
 
-/** What changes of a group while the list of groups is open. */
+/** The fields of a group that are updated while the list of groups is open. */
 export type LiveGroup = Pick<GroupSummary, 'id' | 'name' | 'emoji' | 'memberCount' | 'studyingNow'>;
 
 export interface GroupMember extends Person {
@@ -80,9 +80,9 @@ export interface BoardStanding extends Pick<Person, 'profileId' | 'username' | '
   seconds?: number;
   rank: number | null;
   keptOff: boolean;
-  /** The place is paused until a person has checked the study time. */
+  /** Whether the user is off the list until a person has checked their study time. */
   held: boolean;
-  /** What is missing to enter the list; 0 when only its next update is. */
+  /** The seconds that are missing to enter the list. 0 if the user enters it at its next update. */
   toBoard?: number;
 }
 
@@ -94,7 +94,7 @@ export interface GlobalBoardPage {
 
 export interface PresenceReport {
   status: 'idle' | 'paused' | 'studying';
-  /** When the running stretch began. */
+  /** The instant from which time is added to `elapsedBefore`. Null unless the person is studying. */
   startedAt: number | null;
   elapsedBefore: number;
   subject: string | null;

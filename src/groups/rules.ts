@@ -1,4 +1,4 @@
-// What the app and the server both hold groups to.
+// The rules for groups that the app and the server share.
 
 import type { GroupRole } from './records';
 
@@ -10,7 +10,7 @@ export const GROUP_NAME_MAX_LENGTH = 40;
 export const REPORT_NOTE_MAX_LENGTH = 200;
 export const REPORT_REASONS = ['fake_time', 'name_photo', 'other'] as const;
 
-/** The rows in one page of the global leaderboard, and the places that it lists in all. */
+/** How many rows a page of the global leaderboard has, and how many places it lists in all. */
 export const GLOBAL_PAGE = 25;
 export const GLOBAL_TOP = 500;
 

@@ -1,6 +1,6 @@
 import { kvStore } from '@/core/kvStore';
 
-/** An entry of the key-value store that holds a record or a list; a damaged one counts as absent. */
+/** Reads an object or a list from the key-value store. Returns null if it is missing or damaged. */
 export async function readStored<Value extends object>(key: string): Promise<Value | null> {
   try {
     const value = JSON.parse((await kvStore.getItem(key)) ?? 'null');

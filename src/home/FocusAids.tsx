@@ -8,7 +8,7 @@ import { useWindowSize } from '@/platform/windowSize';
 import { useRunColors } from '@/subjects/useRunColors';
 import { useHomeMetrics } from './useHomeMetrics';
 
-/** The pills under the header while a run goes. */
+/** The buttons for the app blocker and the focus sound, below the header during a run. */
 export function FocusAids({ onPickSound }: { onPickSound: () => void }) {
   const { menuTop, gutter, headerControl } = useHomeMetrics();
   const { width } = useWindowSize();

@@ -11,7 +11,7 @@ import { useHomeMetrics } from './useHomeMetrics';
 const GOLD = '#EAB308';
 const REST_SEGMENTS = 24;
 
-/** Today's progress against today's goal. Folded away during a run, it doesn't follow the clock. */
+/** Shows the progress of today's goal. Hidden during a run, so it doesn't include the running time. */
 export function GoalCard({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
   const { colors } = useTheme();

@@ -88,7 +88,7 @@ function StreakPill() {
   );
 }
 
-/** The flame breathes. */
+/** The pulsing of the streak's flame. */
 const PULSE = {
   animationName: {
     '0%': { transform: [{ scale: 1 }], opacity: 0.8, animationTimingFunction: 'ease-out' },

@@ -56,7 +56,7 @@ export function HomeScreen() {
   return (
     <View
       style={styles.fill}
-      // Any touch brings the ring's arrows back, and goes on to whatever it meant.
+      // Any touch shows the ring's arrows. `false` passes it on to the control under the finger.
       onStartShouldSetResponderCapture={() => {
         ring.current?.reveal();
         return false;
@@ -68,7 +68,7 @@ export function HomeScreen() {
       <View
         style={[styles.fill, { paddingTop: bodyTop, paddingHorizontal: gutter, paddingBottom: bodyBottom }]}
       >
-        {/* Scrolls where the window is too low for all of it, and reaches to the screen's edges as the chips do. */}
+        {/* Scrolls if the window is too low. It is as wide as the window, because the row of subjects is. */}
         <ScrollView
           showsVerticalScrollIndicator={false}
           style={{ marginHorizontal: -gutter }}
@@ -103,6 +103,6 @@ const styles = StyleSheet.create({
   whole: { flexGrow: 1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   beside: { flexGrow: 0, alignSelf: 'stretch', width: '45%', paddingHorizontal: layout.gutter },
-  // What the ring draws around itself is nothing to scroll to.
+  // Clips the ring's glow, or the page could be scrolled to it.
   ring: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
 });

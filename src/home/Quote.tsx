@@ -5,7 +5,7 @@ import { useStudyTimer } from '@/timer/useStudyTimer';
 import { FadeInView, Fold, Text } from '@/ui';
 import { useHomeMetrics } from './useHomeMetrics';
 
-/** Words to study by, while a run goes. */
+/** Shows motivating quotes during a run. */
 export function Quote() {
   const { t } = useTranslation();
   const { quoteSize, quoteGap } = useHomeMetrics();

@@ -12,7 +12,7 @@ import { useStudyTimer } from '@/timer/useStudyTimer';
 import { ChipScroller, Icon, Text, Touchable, type TouchableProps } from '@/ui';
 import { useHomeMetrics } from './useHomeMetrics';
 
-/** The subject that the student just added, until another is chosen. */
+/** Returns the subject that the student just added, until they choose another one. */
 function useJustAdded(subjects: readonly string[], current: string, isAdding: boolean): string | undefined {
   const [seen, setSeen] = useState<{ subjects: readonly string[]; current: string; added?: string }>({
     subjects,
@@ -20,7 +20,7 @@ function useJustAdded(subjects: readonly string[], current: string, isAdding: bo
   });
   if (seen.current !== current) setSeen({ subjects, current });
   else if (seen.subjects !== subjects) {
-    // An import or another device may bring new ones too.
+    // Only while the dialog is open, because an import or another device may add subjects too.
     const added = isAdding ? subjects.findLast((name) => !seen.subjects.includes(name)) : undefined;
     setSeen({ subjects, current, added });
   }
@@ -28,7 +28,7 @@ function useJustAdded(subjects: readonly string[], current: string, isAdding: bo
 }
 
 interface SubjectRowProps {
-  /** The student is at the dialog that adds a subject. */
+  /** Whether the dialog that adds a subject is open. */
   isAdding: boolean;
   onAdd: () => void;
 }
@@ -102,7 +102,7 @@ function SubjectChip({ name, color }: { name: string; color: string }) {
 interface ChipProps extends TouchableProps {
   label: string;
   color: string;
-  /** The label is never cut, as a subject's name is. */
+  /** Shows the whole label. A subject's name may be truncated. */
   whole?: boolean;
 }
 

@@ -14,12 +14,15 @@ import { type StudyTimerState, useStudyTimer } from '@/timer/useStudyTimer';
 import { useHomeMetrics } from './useHomeMetrics';
 
 interface TimerRingProps {
-  /** The height to leave free beside the tab's other parts. */
+  /** The height that the ring leaves free for parts of the tab that aren't always there. */
   spare: number;
   ref: Ref<RingCarouselHandle>;
 }
 
-/** The timer as it stood when the tab was left: out of view, the ring needn't tick. */
+/**
+ * Returns the timer's state when the student left the tab, or undefined while it is in view. The ring shows
+ * that state, so that it doesn't re-render each second out of view.
+ */
 function useStateWhenLeft() {
   const [state, setState] = useState<StudyTimerState>();
   useFocusEffect(() => {

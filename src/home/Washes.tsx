@@ -9,7 +9,7 @@ import { useStudyTimer } from '@/timer/useStudyTimer';
 
 const CROSSFADE = { transitionProperty: 'opacity', transitionDuration: 500 } as const;
 
-/** A breath of colour over the upper half: the accent's, and the subject's during a run. */
+/** Tints the upper half of the page slightly: in the accent colour or, during a run, in the subject's. */
 export function Washes() {
   const { colors } = useTheme();
   const { subject } = useRunColors();

@@ -5,7 +5,7 @@ import { homeMetrics } from './homeMetrics';
 const sizesOf = (width: number, height: number, top: number, bottom: number) =>
   homeMetrics(screenMetrics(width, height, { top, bottom, left: 0, right: 0 }));
 
-test('a common phone', () => {
+test('all sizes on a common phone', () => {
   expect(sizesOf(360, 800, 24, 48)).toEqual({
     gutter: 16,
     headerTop: 32,

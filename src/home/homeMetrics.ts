@@ -7,8 +7,8 @@ const RING_SLACK = 32;
 const SMALLEST_RING = 132;
 
 /**
- * Every size of the home tab; the ring takes the height that the other parts leave, `extra` being what stands
- * there now and then, and `labelLine` the line height of a label in the current script.
+ * Returns all sizes of the home tab. The ring gets the height that the other parts leave. `extra` is the
+ * height of parts that aren't always there, `labelLine` a label's line height in the current script.
  */
 export function homeMetrics(
   { W, usable, insets, t, wt, lt, gutter }: ScreenMetrics,
@@ -41,7 +41,7 @@ export function homeMetrics(
     quoteGap: lerp(t, 8, 20),
   };
 
-  // Of the goal card's texts and of the chips' labels.
+  // The line height of the goal card's texts and of the chips' labels.
   const textLine = labelLine + 2;
   const goalCard = 2 * sizes.cardPad + textLine + sizes.cardGap + Math.max(sizes.barHeight, textLine);
   const chipRow = 2 * sizes.chipPadY + textLine;

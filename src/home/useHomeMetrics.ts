@@ -6,11 +6,11 @@ import { type HomeMetrics, homeMetrics, LABEL_LINE } from './homeMetrics';
 const WIDEST_CONTENT = 608;
 const LOWEST_COLUMN = 520;
 
-/** The sizes for the current window. On a wide one the content stands in the middle. */
+/** Returns the sizes for the current window. In a wide one, the content is centred. */
 export function useHomeMetrics(extra = 0): HomeMetrics & { isSideBySide: boolean } {
   const { width, height } = useWindowSize();
   const screen = useScreenMetrics();
-  // Too low for the ring below goal and subjects, and wide enough for it beside them.
+  // Whether the window is too low for the ring below goal and subjects, and wide enough for it next to them.
   const isSideBySide = height < LOWEST_COLUMN && width >= WIDEST_CONTENT;
   const line = lh(LABEL_LINE);
   const freed = isSideBySide ? homeMetrics(screen, 0, line).topBlockHeight : 0;

@@ -13,7 +13,7 @@ const RING = { cx: SIZE / 2, cy: SIZE / 2, r: RADIUS, strokeWidth: STROKE, fill:
 
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 
-/** The level, in a ring that fills on the way to the next. */
+/** The level, in a ring that shows the progress to the next one. */
 export function LevelRing({ level, progress }: { level: number; progress: number }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
@@ -46,6 +46,6 @@ export function LevelRing({ level, progress }: { level: number; progress: number
 const styles = StyleSheet.create({
   ring: { width: SIZE, height: SIZE, alignItems: 'center', justifyContent: 'center' },
   fromTop: { ...StyleSheet.absoluteFill, transform: [{ rotate: '-90deg' }] },
-  // Digits need no taller line in any script.
+  // The same line height in every language, because digits need no taller one in any script.
   number: { lineHeight: 38 },
 });

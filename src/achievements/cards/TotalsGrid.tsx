@@ -7,7 +7,7 @@ import { TotalTile, type TotalTileData } from '@/ui';
 import { durationParts, roundTo } from '@/utils/format';
 import type { AchievementStats } from '../rules/stats';
 
-/** Four figures of all time. The streak is the current one, not the longest that achievements go by. */
+/** Shows three all-time totals and the current streak. Achievements count the longest streak instead. */
 export function TotalsGrid({ stats }: { stats: AchievementStats }) {
   const { t } = useTranslation();
   const streak = useStudyTimer((state) => state.streak);

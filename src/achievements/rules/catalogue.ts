@@ -1,7 +1,7 @@
 import { HOUR_MS } from '@/core/time';
 import { type AchievementDef, ladder, oneOff } from './ladder';
 
-/** Every achievement, in the order of all lists and ties. A rung: goal, difficulty, XP, id, icon. */
+/** Every achievement. All lists and ties keep this order. A rung has a goal, difficulty, XP, id and icon. */
 // biome-ignore format: a table
 export const ACHIEVEMENTS: readonly AchievementDef[] = [
   ...ladder('sessions', 'sessions', [

@@ -30,7 +30,7 @@ export interface AchievementList {
   items: Scored;
   earnedCount: number;
   total: number;
-  /** All of them have the same medal. */
+  /** Whether all items have the same medal. */
   uniformMedal?: boolean;
 }
 
@@ -81,7 +81,7 @@ export const medalGroup = (scored: Scored, medal: Medal): AchievementList => ({
   uniformMedal: true,
 });
 
-/** The runs of neighbours that share a group; those without one have the empty name. */
+/** Splits a list wherever the group changes. Items without a group get the name ''. */
 export function groupOf(items: Scored) {
   const runs: { name: string; items: ScoredAchievement[] }[] = [];
   for (const item of items) {

@@ -22,7 +22,7 @@ function timeToGo(ms: number): string {
     : t('achievements.nextUp.hoursToGo', { count: roundTo(value, value < 10 ? 1 : 0) });
 }
 
-/** How much of a rung is left: "3 days to go". Weeks and months have no such text, and say what is done. */
+/** How much of a rung is left: "3 days to go". Weeks and months have no such text, and show what is done. */
 export function remainingLabel(rung: Rung): string {
   const count = Math.max(0, rung.goal - rung.current);
   const unit = unitOf(rung.type);

@@ -6,7 +6,7 @@ type AchievementId = keyof typeof achievements.items;
 type GroupId = keyof typeof achievements.groups;
 export type CollectionId = keyof typeof achievements.collections;
 
-/** The figure that each type of ladder measures, and what that counts. Time is in milliseconds. */
+/** For each type of ladder, the figure that it measures and the unit. Time is in milliseconds. */
 const STAT_READERS = {
   sessions: ['totalSessions', 'sessions'],
   duration: ['totalDurationMs', 'time'],
@@ -39,7 +39,7 @@ export interface AchievementDef {
   /** The collection that holds it. */
   tier: CollectionId;
   groupKey?: `achievements.groups.${GroupId}`;
-  /** Its difficulty from 1 to 6, which picks the medal. */
+  /** The difficulty from 1 to 6, which decides the medal. */
   level: number;
   titleKey: `achievements.items.${AchievementId}.title`;
   descriptionKey: `achievements.items.${AchievementId}.description`;
@@ -47,7 +47,7 @@ export interface AchievementDef {
   xp: number;
   goal: number;
   type: AchievementType;
-  /** Earned or not, with no progress in between. */
+  /** Whether the achievement is just earned or not, with no progress in between. */
   binary: boolean;
   condition: (stats: AchievementStats) => boolean;
 }
@@ -65,7 +65,7 @@ const described = (tier: CollectionId, [goal, level, xp, id, icon]: LadderRung, 
     goal,
   }) as const;
 
-/** One measure with rising goals. */
+/** Returns the achievements for one figure with rising goals. */
 export const ladder = (tier: CollectionId, type: LadderType, rungs: readonly LadderRung[], group?: GroupId) =>
   [...rungs]
     .sort(([a], [b]) => a - b)
@@ -91,5 +91,5 @@ const isLadderType = (type: AchievementType): type is LadderType => type in STAT
 export const currentValueFor = ({ type }: AchievementDef, stats: AchievementStats): number =>
   isLadderType(type) ? stats[STAT_READERS[type][0]] : 0;
 
-/** What a ladder counts. */
+/** Returns the unit that a ladder counts. Undefined for achievements without a ladder. */
 export const unitOf = (type: AchievementType) => (isLadderType(type) ? STAT_READERS[type][1] : undefined);

@@ -35,7 +35,7 @@ export const MAX_LEVEL = LEVELS.length;
 
 const FIRST_STEP_XP = 68;
 
-/** The step up from level n costs n² first steps. */
+/** Returns the total XP at which a level begins. The step up from level n costs n² times the first step. */
 export const xpForLevel = (level: number) =>
   level <= 1 ? 0 : (FIRST_STEP_XP * (level - 1) * level * (2 * level - 1)) / 6;
 
@@ -50,7 +50,7 @@ export function computeLevel(stats: AchievementStats): LevelProgress {
   return { totalXp, level: levelForXp(totalXp) };
 }
 
-/** The way to the next level: the part that is done and the XP still needed. None at the top. */
+/** Returns how much of the way to the next level is done, and the XP to go. Undefined at the top level. */
 export function nextLevel({
   level,
   totalXp,

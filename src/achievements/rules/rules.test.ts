@@ -15,7 +15,7 @@ const NOTHING = computeAchievementStats([], 0, 2);
 
 afterEach(() => inZone('UTC'));
 
-test('a history is condensed, and unusable rows count as sessions only', () => {
+test('all figures follow from the sessions, and unusable ones only count as sessions', () => {
   const sessions = [
     sessionOn('2026-02-28', 2 * HOUR, 7 * 60, { subject: 'constructor' }),
     sessionOn('2026-03-01', HOUR, 21 * 60, { subject: 'constructor' }),
@@ -73,7 +73,7 @@ test('weeks follow the week start and weekends the calendar, over a clock change
   expect(computeAchievementStats(apart, 0, goalLookup(1, '[2,1,1,1,1,1,1]')).goalMetCount).toBe(1);
 });
 
-test('the catalogue adds up', () => {
+test('the catalogue has the expected numbers of achievements and XP', () => {
   const scored = scoreAchievements(NOTHING);
   expect(new Set(ACHIEVEMENTS.map(({ id }) => id)).size).toBe(104);
   expect(ACHIEVEMENTS.reduce((sum, { xp }) => sum + xp, 0)).toBe(179_280);
@@ -83,7 +83,7 @@ test('the catalogue adds up', () => {
   expect(runs.map(({ name }) => name).join()).toBe('Sessions,Hours,Streaks,Goals,Subjects,Special');
 });
 
-test('a newcomer is welcome, and a first session is a level', () => {
+test('a new student has the welcome achievement, and the first session leads to level 2', () => {
   expect(computeLevel(NOTHING)).toEqual({ totalXp: 50, level: 1 });
   expect(nextUp(scoreAchievements(NOTHING))?.id).toBe('sessions_1');
 
@@ -95,7 +95,7 @@ test('a newcomer is welcome, and a first session is a level', () => {
   expect(medalTally(scored).map(({ count }) => count)).toEqual([2, 0, 0, 0]);
 });
 
-test('a broken streak keeps what it earned, and the next one counts from the current', () => {
+test('a broken streak keeps its achievements, and the way to the next one counts the current streak', () => {
   const scored = scoreAchievements({ ...NOTHING, totalSessions: 30, streak: 39 }, 1);
   const rungs = scored.filter(({ type }) => type === 'streak');
   expect(rungs.findLast(({ earned }) => earned)?.goal).toBe(30);

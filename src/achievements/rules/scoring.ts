@@ -4,7 +4,7 @@ import { ACHIEVEMENTS } from './catalogue';
 import { type AchievementDef, currentValueFor } from './ladder';
 import type { AchievementStats } from './stats';
 
-/** An achievement as it stands for the user, in the current language. */
+/** An achievement with the user's progress, and with texts in the current language. */
 export interface ScoredAchievement
   extends Pick<AchievementDef, 'id' | 'tier' | 'icon' | 'xp' | 'goal' | 'type' | 'level' | 'binary'> {
   group?: string;
@@ -16,7 +16,7 @@ export interface ScoredAchievement
   progress: number;
 }
 
-/** Streaks are earned by the longest, and the way to the next one begins with the current one. */
+/** The longest streak earns achievements, but the progress towards the next one counts the current streak. */
 export const scoreAchievements = (stats: AchievementStats, currentStreak = stats.streak) =>
   ACHIEVEMENTS.map((entry): ScoredAchievement => {
     const { groupKey, titleKey, descriptionKey, condition, ...shared } = entry;
@@ -33,13 +33,13 @@ export const scoreAchievements = (stats: AchievementStats, currentStreak = stats
     };
   });
 
-/** The rung that is closest to being earned; while none is begun, the one with the smallest goal. */
+/** Returns the rung that is closest to being earned. Without any progress, the one with the smallest goal. */
 export function nextUp(scored: readonly ScoredAchievement[]): ScoredAchievement | undefined {
   const open = scored.filter(({ earned, binary }) => !earned && !binary);
   const isBegun = open.some(({ progress }) => progress > 0);
   return open.sort((a, b) => (isBegun ? b.progress - a.progress : a.goal - b.goal))[0];
 }
 
-/** What was earned, most XP first. */
+/** Returns the earned achievements, those with the most XP first. */
 export const xpHistory = (scored: readonly ScoredAchievement[]) =>
   scored.filter(({ earned }) => earned).sort((a, b) => b.xp - a.xp);

@@ -5,9 +5,9 @@ import { type Goal, goalFor } from '@/utils/goal';
 import { secondsBy, sumSeconds } from '@/utils/periods';
 import { type DayKey, isUsableSession, type SessionRow } from '@/utils/rows';
 
-/** The totals and records on which achievements are judged. */
+/** The totals and records that decide which achievements are earned. */
 export interface AchievementStats {
-  /** Every row, while all other figures count only usable sessions. */
+  /** Counts every stored session, while all other figures count only usable ones (`isUsableSession`). */
   totalSessions: number;
   totalDurationMs: number;
   /** The longest ever, so that a broken streak keeps what it earned. */
@@ -18,10 +18,10 @@ export interface AchievementStats {
   maxSessionMs: number;
   goalMetCount: number;
   maxDayMs: number;
-  /** The best weekend. */
+  /** The study time of the best weekend. */
   weekendTotalMs: number;
   maxSubjectMs: number;
-  /** Both days of one weekend were studied. */
+  /** Whether there was study on both days of one weekend. */
   weekendStudy: boolean;
   distinctDays: number;
   maxSessionsInDay: number;
@@ -37,7 +37,7 @@ const SATURDAY = 6;
 
 const largest = (values: Iterable<number>) => [...values].reduce((most, value) => Math.max(most, value), 0);
 
-/** What goes by the clock at a session's start, whatever study day it is filed under. */
+/** Returns the figures that depend on the local time at which a session began, not on its study day. */
 function clockFigures(sessions: readonly SessionRow[]) {
   const figures = { earlyBirdCount: 0, nightOwlCount: 0, middayFocus: false };
   for (const session of sessions) {
@@ -55,7 +55,7 @@ function clockFigures(sessions: readonly SessionRow[]) {
 
 function calendarFigures(secondsByDay: ReadonlyMap<DayKey, number>, goal: Goal) {
   let goalMetCount = 0;
-  // Weeks and weekends go by the number of their first day.
+  // The keys of these maps are the day numbers on which a week or weekend begins.
   const isPerfect = new Map<number, boolean>();
   const weekends = new Map<number, number>();
   let weekendStudy = false;

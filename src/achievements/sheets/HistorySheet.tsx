@@ -10,7 +10,7 @@ interface HistorySheetProps {
   onClose: () => void;
 }
 
-/** Where the XP came from. */
+/** Lists the earned achievements with their XP. */
 export function HistorySheet({ scored, totalXp, onClose }: HistorySheetProps) {
   const { t } = useTranslation();
   const earned = xpHistory(scored);

@@ -6,7 +6,7 @@ import { AppBottomSheet, FitText, Icon, Text } from '@/ui';
 import { groupDigits } from '@/utils/format';
 import { LEVELS, type LevelProgress, levelText, MAX_LEVEL, xpForLevel } from '../rules/levels';
 
-/** All levels with what they cost, and where the user stands among them. */
+/** Lists all levels with the XP that they need, and marks the user's level. */
 export function LevelsSheet({ standing, onClose }: { standing: LevelProgress; onClose: () => void }) {
   const { t } = useTranslation();
   return (

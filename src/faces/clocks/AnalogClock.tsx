@@ -11,7 +11,7 @@ import { GroupRow } from './rows';
 
 const LEADING = 1.2;
 
-/** A dial whose hands jump, and the same time in digits beside it. */
+/** A dial whose hands jump, next to the same time in digits. */
 export function AnalogClock({ time, accent, colors, longEdge, shortEdge }: ClockFaceProps) {
   const side = Math.min(0.8 * shortEdge, 0.34 * longEdge);
   const centre = side / 2;

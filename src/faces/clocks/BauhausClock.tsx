@@ -12,7 +12,7 @@ const RADIUS = 41;
 
 const line = (x1: number, y1: number, x2: number, y2: number) => `M${x1} ${y1}L${x2} ${y2}`;
 
-/** Clockwise, with 0° pointing right. */
+/** Returns the path of a clockwise arc. 0° points right. */
 function arc(cx: number, cy: number, from: number, to: number) {
   const [start, end] = [from, to].map((degrees) => {
     const angle = (degrees * Math.PI) / 180;

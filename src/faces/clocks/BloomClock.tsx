@@ -38,7 +38,8 @@ interface PetalRingProps {
 }
 
 function PetalRing({ value, centre, inner, outer, width, color, litAlpha, head, still }: PetalRingProps) {
-  // Lit copies of the unlit petals: after a full ring they fade, so that it dissolves.
+  // The opacity of lit copies of the unlit petals. They fade out when a full ring starts over, so that it
+  // dissolves instead of vanishing.
   const ghost = useSharedValue(0);
   const isFull = value === PETALS - 1;
   useEffect(() => {

@@ -10,17 +10,17 @@ export const Dots = ({ dot, gap }: { dot: ViewStyle; gap: number }) => (
 );
 
 interface ClockColonProps {
-  /** Of the digits beside it; the measures in ems are fractions of this. */
+  /** The text size of the digits next to the colon. The measures in ems are multiples of it. */
   size: number;
   lineHeight: number;
   color: string;
   dotEms?: number;
-  /** From centre to centre. */
+  /** The distance between the centres of the two dots. */
   gapEms?: number;
   widthEms?: number;
 }
 
-/** The colon between groups that are set as text. */
+/** The colon between two groups of digits, for clocks whose digits are text. */
 export function ClockColon(props: ClockColonProps) {
   const { size, lineHeight, color, dotEms = 0.1, gapEms = 0.33, widthEms = 0.28 } = props;
   return (

@@ -9,7 +9,7 @@ interface ClockTextProps extends TextProps {
   color: string;
 }
 
-/** A face's text: its digits are of one width, and the system's font size leaves it alone. */
+/** A text on a clock face. Its digits are equally wide, and by default it ignores the system's font size. */
 export const ClockText = ({ family, size, leading, color, style, ...rest }: ClockTextProps) => (
   <Text
     allowFontScaling={false}

@@ -20,7 +20,8 @@ const SWEEP = {
 export function DialClock({ time, accent, colors, longEdge, shortEdge, still }: ClockFaceProps) {
   const { side, centre, radius } = roundFace(longEdge, shortEdge);
   const { hour, minute, second } = handAngles(time);
-  // Goes on past a full turn, either way, so that the hand never swings back over the top.
+  // The second hand's angle isn't limited to one turn, so that the hand passes 12 o'clock instead of swinging
+  // all the way back.
   const [angle, setAngle] = useState(second);
   const target = still ? second : turnedTo(angle, second);
   if (target !== angle) setAngle(target);

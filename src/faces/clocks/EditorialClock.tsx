@@ -12,7 +12,7 @@ import { type ClockFaceProps, groupsOf } from './clock';
 const UNITS = ['hours', 'minutes', 'seconds'] as const;
 const LEADING = 0.92;
 
-/** The groups as a headline, a line for each, with the names of their units. */
+/** Hours, minutes and seconds in large digits, each on a line of its own with the name of the unit. */
 export function EditorialClock({ time, accent, colors, longEdge, shortEdge }: ClockFaceProps) {
   const { t } = useTranslation();
   const size = Math.max(28, Math.min((0.84 * shortEdge) / 3.16, (0.72 * longEdge) / 2.2));
@@ -45,13 +45,13 @@ export function EditorialClock({ time, accent, colors, longEdge, shortEdge }: Cl
   );
 }
 
-/** A long name shrinks, so that the face has one width in every language. */
+/** A long name shrinks, so that the face is equally wide in every language. */
 function Unit({ name, numeralSize, color }: { name: string; numeralSize: number; color: string }) {
   const size = Math.max(9, 0.115 * numeralSize);
   const fit = useTextFit(name, 0.6, size);
   const letterSpacing = ls(0.22 * size);
   const style = {
-    // The spacing after the last letter overhangs the line.
+    // The last letter is also followed by letter spacing, which sticks out of the line.
     width: 6.4 * size + letterSpacing,
     marginEnd: -letterSpacing,
     marginBottom: 0.16 * LEADING * numeralSize,

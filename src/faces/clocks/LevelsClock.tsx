@@ -50,7 +50,7 @@ interface LevelProps {
 
 function Level({ digit, width, height, accent, still }: LevelProps) {
   const borderRadius = 0.3 * width;
-  // A zero still shows a sliver.
+  // Even a zero shows a thin bar.
   const level = 0.055 + 0.105 * digit;
   return (
     <View
@@ -67,7 +67,7 @@ function Level({ digit, width, height, accent, still }: LevelProps) {
   );
 }
 
-/** A drawing stretches with the fill; a gradient view would re-render at each frame of a browser. */
+/** An SVG gradient stretches with the bar. `expo-linear-gradient` re-renders at every frame in a browser. */
 function Shading({ color }: { color: string }) {
   const { id, paint } = usePaint();
   return (

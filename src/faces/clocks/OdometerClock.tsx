@@ -13,17 +13,17 @@ import type { ClockFaceProps } from './clock';
 import { DigitRow } from './rows';
 
 const ASPECT = 1.42;
-/** Twice round, so that a roll can go either way. */
+/** The digits on a drum, twice, so that it can roll either way. */
 const DRUM_DIGITS = range(0, 20).map((place) => place % 10);
 const ROLL = { transitionProperty: 'transform', transitionTimingFunction: EASE_OUT_CUBIC } as const;
-/** By then a roll is over, even if it began late. */
+/** After this time a roll is over, even if it started late. */
 const REST_MS = 500;
 const SHADING = {
   colors: ['rgba(0,0,0,0.34)', 'rgba(0,0,0,0)', 'rgba(0,0,0,0)', 'rgba(0,0,0,0.34)'],
   locations: [0, 0.28, 0.72, 1],
 } as const;
 
-/** Each digit on a drum that rolls the short way round. */
+/** Each digit on a drum that rolls the shorter way to the next one. */
 export function OdometerClock({ time, accent, colors, longEdge, shortEdge, still }: ClockFaceProps) {
   const width = Math.max(30, Math.min(0.1 * longEdge, Math.min(0.52 * shortEdge, 250) / ASPECT));
   const gap = 0.3 * width;
@@ -79,7 +79,7 @@ const Cell = ({ digit, height, ink }: CellProps) => (
 const Cells = ({ height, ink }: Omit<CellProps, 'digit'>) =>
   DRUM_DIGITS.map((digit, place) => <Cell key={place} digit={digit} height={height} ink={ink} />);
 
-/** Where a digit has half a turn of the strip on either side. */
+/** Returns the place in `DRUM_DIGITS` where the digit has room for half a turn either way. */
 const middlePlace = (digit: number) => 5 + ((digit + 5) % 10);
 
 function Strip({ digit, height, ink }: CellProps) {
@@ -87,7 +87,7 @@ function Strip({ digit, height, ink }: CellProps) {
   const last = place % 10;
   if (digit !== last) {
     const shortest = ((digit - last + 14) % 10) - 4;
-    // From 0 to 5 both ways are as long, and it goes on as it went.
+    // Half a turn, as from 0 to 5, is equally long both ways: the drum keeps its last direction.
     const next = shortest === 5 && step < 0 ? -5 : shortest;
     setDrum({ place: middlePlace(last) + next, step: next, rolls: true });
   }

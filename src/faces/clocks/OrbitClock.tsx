@@ -13,8 +13,8 @@ import { type ClockFaceProps, fullTime, handAngles } from './clock';
 
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 
-// When a ring has come round, its lap fades out and the next one fades in, from empty unless time runs back. Both
-// are quadratic.
+// When a ring passes 12 o'clock, its old lap fades out and a new one fades in, which fills up from empty
+// unless time runs backwards. Both easings are quadratic.
 const FADE_OUT: CSSStyle<ViewStyle> = {
   opacity: 0,
   animationName: { from: { opacity: 1 } },
@@ -40,7 +40,7 @@ export function OrbitClock({ time, accent, colors, longEdge, shortEdge, still }:
   const ring = { width, color: accent, still };
   return (
     <View style={[layout.centred, square(side)]}>
-      {/* Aims at the end of the running second. */}
+      {/* The ring takes a second to move, so it aims at where the current second ends. */}
       <Ring {...ring} radius={outer} fraction={(second + 6) / 360} />
       <Ring {...ring} radius={0.78 * outer} fraction={minute / 360} />
       <Ring {...ring} radius={inner} fraction={hour / 360} />
@@ -64,7 +64,7 @@ interface RingProps {
   still?: boolean;
 }
 
-/** Whether a change of a ring's fraction leads over the top. */
+/** Whether a ring passes 12 o'clock when its fraction changes by `step`. */
 const leadsRound = (step: number) => Math.abs(step) > 0.5;
 
 function Ring({ fraction, still, ...ring }: RingProps) {

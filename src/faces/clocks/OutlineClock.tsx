@@ -40,7 +40,7 @@ export function OutlineClock({ time, accent, colors, longEdge, shortEdge }: Cloc
 }
 
 interface GlyphProps {
-  /** Its centre. */
+  /** The glyph's centre. */
   x: number;
   y: number;
   size: number;

@@ -3,7 +3,7 @@ import { accentInk } from '../shapes/colors';
 import { ClockText } from './ClockText';
 import { type ClockFaceProps, groupsOf } from './clock';
 
-/** Tells the time when the faces' script can't be loaded. */
+/** Shown when the script with the other clocks can't be loaded. */
 export const PlainClock = ({ time, accent, colors, longEdge }: ClockFaceProps) => (
   <ClockText family={font.bold} size={0.15 * longEdge} color={accentInk(accent, colors)}>
     {groupsOf(time).join(':')}

@@ -26,6 +26,6 @@ test.each([
   [30, 24, 24],
   [360, 354, 354],
   [0, 354, -6],
-])('From %d degrees the second hand reaches %d at %d, the short way round', (from, to, angle) => {
+])('From %d degrees, the second hand takes the shorter way to %d and ends at %d', (from, to, angle) => {
   expect(turnedTo(from, to)).toBe(angle);
 });

@@ -1,24 +1,24 @@
 import type { ThemeColors } from '@/core/theme';
 import { clockGroups } from '@/utils/format';
 
-/** What every clock face is drawn from. Its measures follow from the two edges, never from its box. */
+/** The props of every clock face. All its sizes follow from the two edges, never from the box around it. */
 export interface ClockFaceProps {
-  /** HH:MM:SS; none reads as zero. */
+  /** As HH:MM:SS. Without it, the clock shows zero. */
   time?: string;
   accent: string;
   colors: ThemeColors;
   longEdge: number;
   shortEdge: number;
-  /** For previews: nothing moves, and all stands where the time puts it. */
+  /** For previews: shows the time without any animation. */
   still?: boolean;
 }
 
 export const fullTime = (time?: string) => time || '00:00:00';
 
-/** The groups of digits, without the hours while there are none. */
+/** Returns the groups of digits. The hours are left out while they are zero. */
 export const groupsOf = (time?: string) => clockGroups(fullTime(time));
 
-/** All three groups. */
+/** Returns hours, minutes and seconds, even if the hours are zero. */
 export function allGroupsOf(time?: string) {
   const [hours = '00', minutes = '00', seconds = '00'] = fullTime(time).split(':');
   return [hours, minutes, seconds] as const;
@@ -31,7 +31,7 @@ export function fieldsOf(time?: string) {
   return { hours: numberOf(hours), minutes: numberOf(minutes), seconds: numberOf(seconds) };
 }
 
-/** All digits, two by two from the left. */
+/** Returns all digits, in pairs from the left. */
 export function pairsOf(time?: string): number[][] {
   const pairs = fullTime(time).replaceAll(':', '').match(/..?/g) ?? [];
   return pairs.map((pair) => [...pair].map(numberOf));

@@ -13,7 +13,7 @@ interface GroupRowProps {
   group: (digits: string) => ReactNode;
 }
 
-/** Groups with colons between them, left to right in any layout. */
+/** Groups with colons between them, from left to right even in a right-to-left layout. */
 export const GroupRow = ({ groups, colon, gap, group }: GroupRowProps) => (
   <View style={[LTR, layout.row, { gap }]}>
     {groups.map((digits, place) => (
@@ -42,12 +42,12 @@ const Cells = ({ digits, gap, cell }: CellsProps) => (
 interface CellRowProps {
   time?: string;
   gap: number;
-  /** Within a group, where that differs. */
+  /** The gap between the cells of a group. By default the same as `gap`. */
   cellGap?: number;
   cell: (digit: number) => ReactNode;
 }
 
-/** A cell for each digit, with colons between the groups; the hours only once there are any. */
+/** A cell for each digit, with colons between the groups. The hours are left out while they are zero. */
 export const DigitRow = ({ time, colon, gap, cellGap = gap, cell }: CellRowProps & { colon: ReactNode }) => (
   <GroupRow
     groups={groupsOf(time)}

@@ -14,7 +14,7 @@ import { useRingProgress } from './useRingProgress';
 
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 
-/** The gradient's offsets, and by how much each lightens the accent. */
+/** The gradient's stops: the offset of each, and how much lighter than the accent it is. */
 const SHADES = [
   [0, 0.28],
   [0.28, 0],

@@ -11,7 +11,7 @@ import { type RingProps, ringCanvas, ringGeometry, statusColor } from './ring';
 const BARS = 48;
 const UNLIT_LENGTH = 0.34;
 
-/** Bars that light up one by one, growing towards the leading one. */
+/** Bars that light up one by one. The lit ones get longer towards the latest. */
 export function BarsRing(props: RingProps) {
   const { progress, size, strokeWidth, displayTime, statusText, accent, colors } = props;
   const { innerD, scale } = ringGeometry(size, strokeWidth);

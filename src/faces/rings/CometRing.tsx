@@ -71,7 +71,7 @@ interface TailProps {
   color: string;
 }
 
-/** From its far end, where it has faded away, to the head. */
+/** Draws the tail's dots, from the faded end to the head. */
 const Tail = ({ direction, distance, head, color }: TailProps) =>
   range(1, TAIL_DOTS).map((place) => {
     const strength = place / TAIL_DOTS;

@@ -17,7 +17,7 @@ const STOPS = [
 
 const BREATH_OPACITY = 0.12;
 
-/** The opacity at the top of a breath. */
+/** Returns the opacity when the pulsing light is at its brightest. */
 function brightest(progress: number) {
   'worklet';
   return 0.4 + 0.45 * progress + BREATH_OPACITY;
@@ -36,7 +36,7 @@ export function HaloRing(props: RingProps) {
   const breath = {
     ...transition,
     transitionProperty: ['opacity', 'transform'],
-    // Rounded, or each second's progress would begin the transition anew.
+    // Rounded, or the progress of each second would restart the transition.
     opacity: isIn ? 1 : 1 - Math.round((50 * BREATH_OPACITY) / brightest(progress)) / 50,
     transform: [{ scale: isIn ? 1.06 : 0.94 }],
   } satisfies CSSStyle;

@@ -11,7 +11,7 @@ import { type RingProps, ringCanvas, ringGeometry } from './ring';
 import { useRingProgress } from './useRingProgress';
 import { Waves } from './Waves';
 
-/** A glass that fills up. Its texts are drawn twice, and change colour where the liquid covers them. */
+/** A glass that fills up. Its texts are drawn twice, to have another colour where the liquid covers them. */
 export function LiquidRing(props: RingProps) {
   const { progress, size, strokeWidth, isRunning, displayTime, accent, colors } = props;
   const { radius, innerD } = ringGeometry(size, strokeWidth);
@@ -19,7 +19,7 @@ export function LiquidRing(props: RingProps) {
   const shown = useRingProgress(progress);
   const level = useAnimatedStyle(() => ({ height: innerD * shown.get() }));
   const crest = useAnimatedStyle(() => ({ opacity: Math.min(1, 25 * shown.get()) }));
-  // A subject's colour may be one on which the theme's ink can't be read.
+  // On a subject's colour, the theme's `onAccent` may be unreadable.
   const reads = contrast(flattenOn(withAlpha(colors.onAccent, 0.75), accent), accent) >= 3;
   const wetInk = reads ? colors.onAccent : contrastOn(accent);
   const texts = { size, strokeWidth, displayTime, percent: Math.round(100 * clamp(progress, 0, 1)) };
@@ -53,7 +53,7 @@ interface TextsProps extends Pick<RingProps, 'size' | 'strokeWidth' | 'displayTi
   labelColor: string;
 }
 
-/** Hangs from the bottom of the glass, so that both copies stand in the same place at any level. */
+/** Positioned from the bottom of the glass, so that both copies are in the same place at any level. */
 function Texts({ size, strokeWidth, displayTime, percent, timeColor, labelColor }: TextsProps) {
   const { innerD, scale } = ringGeometry(size, strokeWidth);
   const label = { size, scale, color: labelColor };

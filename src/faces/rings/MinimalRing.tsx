@@ -12,7 +12,7 @@ import { useRingProgress } from './useRingProgress';
 /** Part of the picture, and so the same in every language. */
 const LABEL = 'focus';
 
-/** A hairline, the same whether a run goes or not. */
+/** A thin line that looks the same with and without a run. */
 export function MinimalRing({ progress, size, strokeWidth, displayTime, accent, colors }: RingProps) {
   const { innerD, scale } = ringGeometry(size, strokeWidth);
   const shown = useRingProgress(progress);

@@ -39,7 +39,7 @@ const GLOW = [
   [18, 0.065],
 ] as const;
 
-/** Rises when a run starts, breathes until it ends, and fades. */
+/** Fades in when a run starts, pulses until it ends, then fades out. */
 const Glow = ({ isRunning, children }: { isRunning: boolean; children: ReactNode }) => (
   <Animated.View
     pointerEvents="none"
@@ -97,7 +97,8 @@ function Mascot({
   isRunning,
 }: Pick<RingProps, 'size' | 'accent' | 'isRunning'> & { scale: number }) {
   const box = 90 * scale;
-  // A fifth of the home tab's first render, so it follows while the ring fades in.
+  // The mascot would take a fifth of the home tab's first render, so it follows after the first frame, while
+  // the ring fades in.
   const [isDue, setDue] = useState(false);
   useEffect(() => void firstFrame.then(() => setDue(true)), []);
   return (

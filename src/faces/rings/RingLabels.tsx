@@ -6,7 +6,7 @@ import { capitals } from '@/platform/capitals';
 import { useTextFit } from '@/platform/textFit';
 import { type GlyphName, Icon } from '@/ui';
 
-/** In a smaller one the letters shrink no further, so they move closer. */
+/** In a ring smaller than this, the letters shrink no further, so they move closer together. */
 const SMALL_RING = 190;
 
 interface LayerProps extends ViewProps {
@@ -19,7 +19,7 @@ export const RingOverlay = ({ size, ...rest }: LayerProps) => (
   <View {...rest} pointerEvents="none" style={[styles.layer, { width: size, height: size }]} />
 );
 
-/** Centres its content, `box` high, between the top of the ring and the clock. */
+/** Centres its content between the top of the ring and the clock. `box` is the content's height. */
 export const RingTopSlot = ({ size, box, children }: LayerProps & { box: number }) => (
   <View style={[styles.topSlot, { top: size / 2 - 0.273 * size - box / 2 }]}>{children}</View>
 );
@@ -49,11 +49,11 @@ interface RingLabelsProps {
   subColor?: string;
   uppercase?: boolean;
   family?: string;
-  /** On each side, in a ring of the usual size; more where the ring reaches further in. */
+  /** The space on each side of `text`, in a ring of the usual size. Larger if the ring reaches further in. */
   margin?: number;
 }
 
-/** The status below the clock, and a smaller line that never moves it. */
+/** The status below the clock, and an optional smaller text below it, which never moves the status. */
 export function RingLabels(props: RingLabelsProps) {
   const { size, scale, text, color, subText, subColor = color, uppercase = true } = props;
   const { family = font.bold, margin = 16 } = props;
@@ -64,7 +64,7 @@ export function RingLabels(props: RingLabelsProps) {
   return (
     <View style={[styles.labels, { top: 0.672 * size, start: 0.1 * size, width: 0.8 * size }]}>
       <Text
-        // A second line would push the one below it onto the ring.
+        // With a second line, the status would push the smaller text onto the ring.
         numberOfLines={subText ? 1 : 2}
         {...fit}
         maxFontSizeMultiplier={MAX_FONT_SCALE}
@@ -85,7 +85,7 @@ export function RingLabels(props: RingLabelsProps) {
           style={[
             styles.subText,
             subFit.style,
-            // Some scripts' own lines are so high that the second would lie on the ring.
+            // In some scripts, the default line height is so large that a second line would overlap the ring.
             { color: subColor, lineHeight: lh(1.2 * subSize), paddingHorizontal: 20 * scale },
           ]}
         >

@@ -5,10 +5,10 @@ import { font, typeface } from '@/core/tokens';
 import { RunningClock } from '@/ui';
 
 const SMALLEST = 26;
-/** The width of "00:00" in the text's own size. */
+/** The width of "00:00", as a multiple of the text size. */
 const CLOCK_WIDTH = 3.98;
 
-/** The clock's text size, for a share of the ring's inner diameter. */
+/** Returns the text size at which "00:00" is `factor` times as wide as the ring's inner diameter. */
 export const ringTimeSize = (innerD: number, factor = 0.74) =>
   Math.max(SMALLEST, Math.round((innerD * factor) / CLOCK_WIDTH));
 
@@ -60,7 +60,7 @@ export function RingTime(props: RingTimeProps) {
   );
 }
 
-/** A component of its own, so that a second draws only the digits anew that it changes. */
+/** A component of its own, so that a second re-renders only the digits that it changes. */
 const Glyphs = ({ text, look }: { text: string; look: TextProps['style'] }) => (
   <Text allowFontScaling={false} style={[styles.glyphs, look]}>
     {text}

@@ -6,7 +6,7 @@ import { RingTime, ringTimeSize } from './RingTime';
 import { type RingProps, ringGeometry, statusColor } from './ring';
 import { StatusLine } from './StatusLine';
 
-/** No ring and no progress: the clock between its two lines. */
+/** No ring and no progress: just the clock between two lines of text. */
 export function StackRing(props: RingProps) {
   const { size, strokeWidth, displayTime, statusText, subStatusText, colors } = props;
   const { innerD, scale } = ringGeometry(size, strokeWidth);

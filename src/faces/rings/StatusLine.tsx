@@ -11,7 +11,7 @@ interface StatusLineProps {
   style: TextStyle;
 }
 
-/** The status of the faces that are a column and no ring. */
+/** The status in faces without a ring, where it is a line above or below the clock. */
 export function StatusLine({ text, color, scale, style }: StatusLineProps) {
   const { language } = useTranslation();
   const fit = useTextFit(text, 0.8, Math.max(10, 13 * scale), true);

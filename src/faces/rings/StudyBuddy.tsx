@@ -8,7 +8,7 @@ import { buddyArt } from './buddyArt';
 import { HEIGHT, LOOPS, moodLayer, WIDTH } from './buddyMotion';
 
 interface StudyBuddyProps {
-  /** Reads while a run goes, paused or not, and rests otherwise. */
+  /** The figure reads during a run, paused or not, and rests otherwise. */
   isRunning: boolean;
   accent: string;
   /** The figure's width; the bottle and the mug stand partly outside it. */
@@ -16,13 +16,13 @@ interface StudyBuddyProps {
 }
 
 interface DrawingProps {
-  /** The size of the drawing's own unit. */
+  /** How large one unit of the drawing is on the screen. */
   unit: number;
   width?: number;
   children: ReactNode;
 }
 
-/** A component of its own, so that it stays as it is while its layer begins to move or rests. */
+/** A component of its own, so that it doesn't re-render when its layer starts or stops moving. */
 const Drawing = ({ unit, width = WIDTH, children }: DrawingProps) => (
   <Svg
     aria-hidden
@@ -43,7 +43,7 @@ export function StudyBuddy({ isRunning, accent, size = WIDTH }: StudyBuddyProps)
   const art = buddyArt(accent, isDarkTheme(theme));
   const reading = [StyleSheet.absoluteFill, moodLayer(isRunning)];
   const resting = [StyleSheet.absoluteFill, moodLayer(!isRunning)];
-  /** A layer that turns and grows about a point of the drawing. */
+  /** The style of a layer that rotates and scales around this point of the drawing. */
   const about = (x: number, y: number) => [
     StyleSheet.absoluteFill,
     { transformOrigin: [x * unit, y * unit, 0] },

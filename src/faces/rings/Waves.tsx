@@ -5,7 +5,10 @@ import { useLoop } from '@/ui';
 import { layout } from '../shapes/layout';
 import { range } from '../shapes/polar';
 
-/** Amplitude and wavelength are fractions of the width; `dir` is -1 towards the left, in any layout. */
+/**
+ * `amp` and `lambda`, the wavelength, are fractions of the width. `dir` is -1 for a wave that moves to the
+ * left, also in a right-to-left layout.
+ */
 const WAVES = [
   { amp: 0.032, lambda: 0.95, ms: 4200, alpha: 1, dir: -1 },
   { amp: 0.024, lambda: 0.62, ms: 6800, alpha: 0.45, dir: 1 },
@@ -13,7 +16,7 @@ const WAVES = [
 
 const SAMPLES_PER_WAVE = 24;
 
-/** The water under a wavy line, in a strip twice the amplitude high. */
+/** Returns the path of the water below a wavy line, in a strip twice as high as the amplitude. */
 function wavePath(width: number, amp: number, lambda: number): string {
   const step = lambda / SAMPLES_PER_WAVE;
   const surface = range(0, Math.ceil(width / step) + 1).map((sample) => {
@@ -24,7 +27,7 @@ function wavePath(width: number, amp: number, lambda: number): string {
   return `M${surface.join('L')}V${(2 * amp).toFixed(2)}H0Z`;
 }
 
-/** By one wavelength, after which the picture is the same. */
+/** Moves a wave by one wavelength, after which it looks the same, so that the loop has no seam. */
 const drift = (distance: number, ms: number) =>
   ({
     animationName: {
@@ -35,7 +38,7 @@ const drift = (distance: number, ms: number) =>
     animationTimingFunction: 'linear',
   }) satisfies CSSAnimationProperties;
 
-/** A liquid's surface, centred on its parent's top edge. It drifts while a run goes, and freezes where it is. */
+/** A liquid's surface, centred on its parent's top edge. The waves move during a run, and freeze after it. */
 export function Waves({ width, color, isRunning }: { width: number; color: string; isRunning: boolean }) {
   const loop = useLoop(isRunning);
   return WAVES.map(({ ms, alpha, dir, ...shape }) => {

@@ -62,7 +62,7 @@ export function buddyArt(accent: string, isDark: boolean) {
         <Line x1={18.5} y1={41} x2={18.5} y2={48.5} strokeOpacity={0.6} {...ink(1.19)} />
       </>
     ),
-    /** 28 wide, its start edge 16 before the frame's. */
+    /** In a frame 28 wide, which starts 16 before the mascot's. */
     bottle: (
       <>
         <Rect x={15} y={35} width={7} height={13.5} rx={3} fill={paper} {...ink(1.53)} />
@@ -75,7 +75,7 @@ export function buddyArt(accent: string, isDark: boolean) {
         <Line x1={16.1} y1={40} x2={20.9} y2={40} strokeOpacity={0.5} {...ink(0.8)} {...ROUND} />
       </>
     ),
-    /** 30 wide, its start edge 38 after the frame's, like the steam. */
+    /** In a frame 30 wide, which starts 38 after the mascot's. The same goes for the steam. */
     mug: (
       <G {...ROUND}>
         <Path d="M10.5 48.2Q15.5 49.9 20.5 48.2" fill="none" {...ink(1.53)} />

@@ -18,7 +18,7 @@ const toAndFro = { animationDirection: 'alternate', animationTimingFunction: 'ea
 
 const stretch = (scaleX: number, scaleY: number) => ({ transform: [{ scaleX }, { scaleY }] });
 
-/** A mark that pops up, stays a while and goes: the moments as percentages of the loop. */
+/** A mark that pops up, stays a while and disappears. The four moments are percentages of the loop. */
 function popUp(duration: number, start: number, full: number, end: number, gone: number) {
   const hidden = { opacity: 0, transform: [{ scale: 0.3 }] };
   return {
@@ -34,12 +34,12 @@ function popUp(duration: number, start: number, full: number, end: number, gone:
   };
 }
 
-/** The loops that the figure is moved by; the device runs them without any work of the app's. */
+/** The figure's endless animations. The device plays them without running any script. */
 export const LOOPS = {
   breath: { ...loop(2600, { from: { transform: [up(-0.6)] }, to: { transform: [up(0.6)] } }), ...toAndFro },
   /** The head follows the lines. */
   read: { ...loop(2600, { from: pose(-1.2, -0.5), to: pose(1.2, 4.5) }), ...toAndFro },
-  /** It looks to one side, to the other, and wonders. */
+  /** The head turns to one side, then to the other, and tilts in wonder. */
   lookAround: {
     ...loop(4200, {
       '0%': pose(0, 0),
@@ -98,7 +98,7 @@ export const LOOPS = {
   question: popUp(4200, 70, 76, 92, 98),
 };
 
-/** What belongs to a mood fades in and out with it. */
+/** The style of a layer that belongs to one mood, reading or resting. It fades in and out with that mood. */
 export const moodLayer = (current: boolean) =>
   ({
     opacity: current ? 1 : 0,

@@ -4,7 +4,7 @@ import { APP_COLORS, resolveTheme, subjectColorFor } from '@/core/theme';
 import { polar } from '../shapes/polar';
 import { type RingProps, ringCanvas, ringGeometry, statusColor, travelled } from './ring';
 
-test('A ring touches its box, with room around it for what reaches further out', () => {
+test('A ring touches its box, and its canvas has a margin for parts beyond that', () => {
   const { radius, innerD, scale } = ringGeometry(300, 9);
   expect([radius, innerD, scale]).toEqual([145.5, 291, 1]);
   expect(ringCanvas(300)).toEqual({ pad: 4, svgSize: 308, cx: 154, cy: 154 });
@@ -30,7 +30,7 @@ test('Small steps of the progress set its direction; a jump or a standstill keep
 });
 
 test.each(['light', 'dark', 'oled'])(
-  'a status wears any subject colour as it is, unless it could not be read in the %s theme',
+  'in the %s theme, a status has the exact subject colour unless that could not be read',
   (theme) => {
     const colors = resolveTheme(theme);
     for (const { primary } of APP_COLORS) {

@@ -2,14 +2,14 @@ import type { SharedValue } from 'react-native-reanimated';
 import type { ThemeColors } from '@/core/theme';
 import { accentInk } from '../shapes/colors';
 
-/** What every ring face is drawn from. */
+/** The props of every ring face. */
 export interface RingProps {
   /** How much of the ring is drawn, 0 to 1. */
   progress: number;
   /** The side of the face's square box. */
   size: number;
   strokeWidth: number;
-  /** A run is going, paused or not. */
+  /** Whether there is a run, paused or not. */
   isRunning: boolean;
   /** The clock: groups of digits joined by ":". */
   displayTime: string;
@@ -21,28 +21,28 @@ export interface RingProps {
   colors: ThemeColors;
 }
 
-/** For what a face draws around its clock: a component of its own, which a tick doesn't re-render. */
+/** The props of the drawing around a clock. It is a component of its own, so that no tick re-renders it. */
 export interface DrawingProps extends Pick<RingProps, 'size' | 'strokeWidth' | 'accent'> {
   shown: SharedValue<number>;
 }
 
-/** The size that the faces' measures are made for. */
+/** The size for which the faces are designed: other sizes scale their measures. */
 const BASE_SIZE = 300;
 
-/** A canvas with a margin around the ring, for what reaches past its outer edge by up to `overhang`. */
+/** Returns a canvas with a margin around the ring, for parts that reach `overhang` beyond its outer edge. */
 export function ringCanvas(size: number, overhang = 0) {
   const pad = Math.max((4 * size) / BASE_SIZE, overhang);
   const svgSize = size + 2 * pad;
   return { pad, svgSize, cx: svgSize / 2, cy: svgSize / 2 };
 }
 
-/** The main stroke's centre line, its outer edge touching the face's box. */
+/** Returns the measures of the main stroke's centre line. The stroke's outer edge touches the face's box. */
 export function ringGeometry(size: number, strokeWidth: number) {
   const innerD = size - strokeWidth;
   return { radius: innerD / 2, circumference: Math.PI * innerD, innerD, scale: size / BASE_SIZE };
 }
 
-/** A status wears the accent during a run. */
+/** Returns the status text's colour. During a run it is the accent, adjusted if that would be unreadable. */
 export const statusColor = ({ isRunning, accent, colors }: RingProps) =>
   isRunning ? accentInk(accent, colors) : colors.textSecondary;
 
@@ -55,7 +55,7 @@ interface Travel {
   readonly direction: number;
 }
 
-/** Which way time moves the progress; a jump, like a reset, says nothing about that. */
+/** Returns the progress, and which way time moves it. A jump, like a reset, keeps the last direction. */
 export function travelled(last: Travel, progress: number): Travel {
   const delta = progress - last.progress;
   return { progress, direction: (Math.abs(delta) <= STEP && Math.sign(delta)) || last.direction };

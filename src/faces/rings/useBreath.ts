@@ -2,8 +2,8 @@ import { useIsFocused } from 'expo-router';
 import { useEffect, useState } from 'react';
 
 /**
- * Breathes in and out while a run goes, `legMs` each way, and settles when it ends. It only names the end of
- * each leg and the transition that leads there, so that no script runs in between.
+ * Makes a face breathe in and out during a run, `legMs` each way, and settle within `settleMs` when it ends.
+ * Returns only where the face moves now (`isIn`) and the transition there, so that no script runs in between.
  */
 export function useBreath(isRunning: boolean, legMs: number, settleMs: number) {
   const [isIn, setIn] = useState(false);

@@ -7,8 +7,8 @@ import { STEP } from './ring';
 const TWEEN_MS = 1000;
 
 /**
- * Follows the progress. The steps of a running timer, one a second, join into an even motion; anything
- * larger, like a new face filling up, eases out.
+ * Returns a value that follows the progress. The small steps of a running timer, one a second, join into an
+ * even movement. Larger ones, as when a new face fills up, ease out.
  */
 export function useRingProgress(progress: number): SharedValue<number> {
   const value = useSharedValue(0);

@@ -4,7 +4,7 @@ import { G } from 'react-native-svg';
 
 const AnimatedGroup = Animated.createAnimatedComponent(G);
 
-/** Finer steps of an arc's end can't be seen, and each one repaints the canvas. */
+/** Steps per pixel of an arc's length. Finer ones can't be seen, and each step repaints the canvas. */
 const DASH_STEPS = 10;
 
 /** A circle without a fill, in the middle of a square canvas. */
@@ -14,9 +14,9 @@ export const circleOf = (centre: number, radius: number) =>
 interface ArcProps {
   progress: SharedValue<number>;
   circle: ReturnType<typeof circleOf>;
-  /** Without progress it shows nothing, not even the dot that it starts from. */
+  /** Hides the arc at progress 0, where it is otherwise a dot. */
   vanishes?: boolean;
-  /** Strokes of that circle. */
+  /** Copies of `circle`, with the strokes to show. */
   children: ReactNode;
 }
 

@@ -10,7 +10,7 @@ export const Spokes = ({ path, color, width }: { path: string; color: string; wi
 
 interface Ticks {
   count: number;
-  /** Where they end inside, as a fraction of the radius. */
+  /** Where the ticks end, as a fraction of the radius. */
   inner: number;
   width: number;
 }
@@ -23,7 +23,7 @@ interface DialPlateProps {
   /** Where all ticks begin, as a fraction of the radius. */
   outer: number;
   major: Ticks;
-  /** Their count includes the places of the major ones. */
+  /** `count` includes the places of the major ticks, where no minor ones are drawn. */
   minor?: Ticks & { alpha: number };
 }
 

@@ -3,15 +3,15 @@ import { View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle, useDerivedValue } from 'react-native-reanimated';
 import { disc, layout, square } from './layout';
 
-// What goes round is a view that is turned: unlike a drawing, it moves without being painted again.
+// The moving parts are rotated views, because a view moves without a repaint, unlike an SVG drawing.
 
 /** A point in the middle of a face, about which its children turn. */
 export const pivot = { ...layout.layer, ...layout.centred, ...square(2) };
 
-/** Finer steps than this part of a degree can't be seen. */
+/** Steps per degree. Finer ones can't be seen. */
 const ANGLE_STEPS = 50;
 
-/** Turns what points to 12 o'clock once round as the progress goes from 0 to 1. */
+/** Rotates its children from 12 o'clock: one full turn as the progress goes from 0 to 1. */
 export function Pivot({ progress, children }: { progress: SharedValue<number>; children: ReactNode }) {
   const degrees = useDerivedValue(() => Math.round(360 * progress.get() * ANGLE_STEPS) / ANGLE_STEPS);
   const turn = useAnimatedStyle(() => ({ transform: [{ rotate: `${degrees.get()}deg` }] }));

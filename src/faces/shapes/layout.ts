@@ -1,6 +1,6 @@
 export const layout = {
   centred: { alignItems: 'center', justifyContent: 'center' },
-  /** Out of the flow and without offsets: in the middle of a `centred` parent, which it may overhang. */
+  /** Without offsets, an absolute view is centred in a `centred` parent, even if it is larger than that. */
   layer: { position: 'absolute' },
   row: { flexDirection: 'row', alignItems: 'center' },
   clipped: { overflow: 'hidden' },

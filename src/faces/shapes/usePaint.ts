@@ -1,6 +1,9 @@
 import { useId } from 'react';
 
-/** The id of a gradient or mask, and what refers to it. In a browser all drawings share their ids. */
+/**
+ * Returns the id of a gradient or mask, and the `paint` that refers to it. The id is unique, because all
+ * drawings of a browser page share their ids.
+ */
 export function usePaint() {
   const id = `gradient${useId().replace(/\W/g, '')}`;
   return { id, paint: `url(#${id})` };

@@ -69,7 +69,7 @@ function Sounds({ choice }: { choice: Choice }) {
     return { selected, playing, onStop, onPlay, sublabel: selected ? name || unnamed : invitation };
   }
 
-  // A notification rings none but the app's own sounds.
+  // A notification can play only the app's own sounds.
   const limit = ringsByNotification && t('settings.focusAlarm.fromFileLimit');
   const file = picked(
     'file://',

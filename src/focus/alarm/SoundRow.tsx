@@ -11,15 +11,15 @@ interface SoundRowProps {
   label: string;
   sublabel?: string;
   selected: boolean;
-  /** Whether a preview is heard; it is the selected row's. */
+  /** Whether a preview is playing. It is always that of the selected sound. */
   playing: boolean;
   onPress: () => void;
-  /** Without it the row leads on to a picker. */
+  /** Plays the sound. Without it, the row has an arrow in place of a play button, as it opens a picker. */
   onPlay?: () => void;
   onStop: () => void;
 }
 
-/** An alarm sound to choose. Its button lies over the row, since one button can't hold another. */
+/** A row to choose an alarm sound. The play button lies over it, because a button can't contain another. */
 export function SoundRow({ playing, onPlay, onStop, ...sound }: SoundRowProps) {
   const { t } = useTranslation();
   const { selected, label } = sound;

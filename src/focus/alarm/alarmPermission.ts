@@ -3,9 +3,9 @@ import { widgetBridge } from '@/modules/marlevo-widget';
 import { reachesClosedApp } from '@/platform/wakeUps';
 import { askToNotify } from '@/timer/notifications/askToNotify';
 
-/** Only the native module rings by itself. */
+/** Whether a notification plays the alarm sound. Only the native module can do so without one. */
 export const ringsByNotification = reachesClosedApp && !widgetBridge.ringtonePickerAvailable;
 
-/** For when the user switches the alarm on. */
+/** Asks for the permission to notify if the alarm needs it. Call this when the user switches the alarm on. */
 export const askForAlarm = async () =>
   ringsByNotification ? askToNotify('focus_alarm', t('settings.focusAlarm.needsNotifications')) : undefined;

@@ -15,7 +15,7 @@ test.each([
   expect([uri, disk.get(uri)]).toEqual([`file:///documents/focus_alarm${extension}`, 'new']);
 });
 
-test('a copy that fails is told, and the earlier sound stays', async () => {
+test('a failed copy rejects, and the earlier sound stays', async () => {
   const { files, disk } = testFiles({ [OLD]: 'old' });
   await expect(keepOwnAlarm(files, { uri: 'gone', name: 'a.mp3' })).rejects.toThrow();
   expect([...disk]).toEqual([[OLD, 'old']]);

@@ -9,10 +9,10 @@ export const BUNDLED_ALARMS = ALARM_IDS.map((id) => ({
   },
 }));
 
-/** The name comes from outside and goes into an address, so only a plain extension is taken from it. */
+/** Returns only a plain extension, because the name comes from outside, and the result goes into a path. */
 const extensionOf = (name: string) => /\.[a-z\d]{1,5}$/i.exec(name)?.[0] ?? '.mp3';
 
-/** Keeps a copy of a picked file as the user's own alarm, and gives its address. A failed copy spares the old one. */
+/** Copies a picked file as the user's own alarm sound, and returns its URI. On failure, the old one stays. */
 export async function keepOwnAlarm(
   files: FileService,
   picked: { uri: string; name: string },

@@ -10,7 +10,7 @@ import { useSetting } from '@/timer/useSetting';
 import { showAlert, showSaveFailed } from '@/ui';
 import { keepOwnAlarm } from './alarmSounds';
 
-/** None when the user cancels, or the file can't be played or kept. */
+/** Lets the user pick an audio file. Returns undefined if they cancel, or if it can't be played or copied. */
 async function pickOwnAlarm(): Promise<{ uri: string; title: string } | undefined> {
   const result = await getDocumentAsync({ type: 'audio/*', copyToCacheDirectory: true }).catch(
     () => undefined,
@@ -31,13 +31,13 @@ async function pickOwnAlarm(): Promise<{ uri: string; title: string } | undefine
   }
 }
 
-/** The alarm's sound and its preview, which doesn't outlive the screen. */
+/** Returns the alarm sound, with functions to choose and preview one. A preview ends with the screen. */
 export function useAlarmChoice() {
   const uri = useSetting('focus_alarm_uri');
   const name = useSetting('focus_alarm_name');
   const save = useSave();
   const [playing, setPlaying] = useState(false);
-  // A picked file may arrive after the user has left.
+  // Whether the screen is still open. A picked file that arrives later is chosen, but not previewed.
   const isShown = useRef(false);
   useEffect(() => {
     isShown.current = true;

@@ -18,7 +18,7 @@ function blockedCount(): number {
   return enabled && serviceEnabled ? apps.length : 0;
 }
 
-/** Tells how many apps are blocked, or offers to block some. */
+/** Shows how many apps are blocked, or offers to block some. */
 export function AppBlockerButton({ top, start, onPress, ...look }: AppBlockerButtonProps) {
   const { t } = useTranslation();
   const { width } = useWindowSize();

@@ -19,7 +19,7 @@ interface DisclosureProps {
   onDismiss: () => void;
 }
 
-/** Says what a permission is used for and how to grant it, before the system's settings open. */
+/** Explains what a permission is used for and how to grant it, before the system's settings open. */
 export function AppBlockerDisclosureModal(props: DisclosureProps) {
   const { kind = 'accessibility', visible, onContinue, onDismiss } = props;
   const { t, richText } = useTranslation();

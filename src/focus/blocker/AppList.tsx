@@ -15,7 +15,7 @@ interface AppListProps {
   onToggle: (name: string) => void;
 }
 
-/** The phone's apps, to be searched and ticked. */
+/** A searchable list of the phone's apps, in which the user ticks those to block. */
 export function AppList({ blocked, onToggle }: AppListProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();

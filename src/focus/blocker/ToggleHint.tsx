@@ -4,7 +4,7 @@ import { useTranslation } from '@/core/i18n';
 import { row, space } from '@/core/tokens';
 import { BobbingCurvedArrow, CURVED_ARROW_TIP_INSET, Text } from '@/ui';
 
-/** From the row's end to the middle of its switch. */
+/** The distance from the row's end to the middle of its switch. */
 const TO_SWITCH = 26;
 
 /** Points at the switch of the row above. */

@@ -1,7 +1,7 @@
 import type { LaunchableApp } from '@/modules/marlevo-widget';
 import { fold } from '@/utils/search';
 
-/** The blocked apps, the newest first, then the others as they came; only those that the search finds. */
+/** Returns the apps that match the search: the blocked ones, latest first, then the others in their order. */
 export function listedApps(apps: readonly LaunchableApp[], blocked: readonly string[], search: string) {
   const query = fold(search.trim());
   const rank = (app: LaunchableApp) => blocked.indexOf(app.package);

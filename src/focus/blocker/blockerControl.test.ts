@@ -5,7 +5,7 @@ import { createBlockerControl } from './blockerControl';
 test.each([
   [false, ['app_blocker_service_enabled', 'app_blocker_enabled']],
   [true, ['app_blocker_service_enabled']],
-])('a grant is completed at whichever return finds it (switch on before: %s)', (enabled, expected) => {
+])('a permission takes effect at the first return after its grant (on before: %s)', (enabled, expected) => {
   const phone = { enabled, serviceEnabled: false };
   const native: Partial<WidgetModule> = {
     getAppBlockerState: () => phone,

@@ -7,18 +7,18 @@ export type DisclosureKind = 'accessibility' | 'notifications';
 interface BlockerView {
   readonly blocker: AppBlockerState;
   readonly disclosing: boolean;
-  /** Stays when the disclosure closes, which still shows it while fading out. */
+  /** The permission that the dialog explains. Kept after closing, because the dialog is still fading out. */
   readonly disclosure: DisclosureKind;
 }
 
-/** What a screen does with the app blocker, including the way through the system's two permissions. */
+/** Changes the app blocker for its screen, and leads the user to the two system permissions that it needs. */
 export function createBlockerControl(bridge: WidgetBridge, report: typeof track) {
   const view = createStore<BlockerView>(() => ({
     blocker: bridge.getAppBlockerState(),
     disclosing: false,
     disclosure: 'accessibility',
   }));
-  // The permissions for which the user went to the system's settings.
+  // The permissions for which the user was sent to the system's settings and that weren't granted yet.
   const awaited = new Set<DisclosureKind>();
 
   const blocker = () => view.getState().blocker;
@@ -84,7 +84,7 @@ export function createBlockerControl(bridge: WidgetBridge, report: typeof track)
       else bridge.openAccessibilitySettings();
     },
 
-    /** The app is in view again: finishes what waited for a permission that is now granted. */
+    /** Call this when the app returns to the foreground. Completes what waited for a new permission. */
     returned(): void {
       change(bridge.getAppBlockerState());
       if (blocker().serviceEnabled && awaited.delete('accessibility')) {

@@ -5,7 +5,7 @@ import { widgetBridge } from '@/modules/marlevo-widget';
 import { appState } from '@/platform/appState';
 import { createBlockerControl } from './blockerControl';
 
-/** The app blocker for as long as a screen lives. */
+/** Returns the app blocker's state, and the functions with which a screen changes it. */
 export function useAppBlocker() {
   const [control] = useState(() => createBlockerControl(widgetBridge, track));
   useEffect(() => appState.subscribe((state) => state === 'active' && control.returned()), [control]);

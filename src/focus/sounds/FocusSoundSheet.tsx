@@ -10,7 +10,7 @@ import { useFocusSound } from './useFocusSound';
 
 const MEGABYTE = 1_048_576;
 
-/** All sounds by group; a tap downloads one if need be, and plays it. */
+/** Lists all sounds by group. A tap plays a sound, after downloading it if necessary. */
 export function FocusSoundSheet({ visible, onClose }: { visible: boolean; onClose: () => void }) {
   const { t } = useTranslation();
   const { sound: chosen, downloadingId, select, clear, isOnDevice } = useFocusSound();
@@ -19,7 +19,8 @@ export function FocusSoundSheet({ visible, onClose }: { visible: boolean; onClos
     if (!visible) return;
     let isLatest = true;
     void Promise.all(FOCUS_SOUNDS.map(isOnDevice)).then((answers) => {
-      // Once it has arrived, the one that is on its way must not look missing until the next answers.
+      // Leave out the sound that is being downloaded, or it would still look missing after the download,
+      // until the next check returns.
       if (isLatest)
         setMissing(FOCUS_SOUNDS.filter(({ id }, index) => !answers[index] && id !== downloadingId));
     });
@@ -28,7 +29,7 @@ export function FocusSoundSheet({ visible, onClose }: { visible: boolean; onClos
     };
   }, [visible, downloadingId, isOnDevice]);
 
-  // A download that ends closes only the sheet in which it was asked for.
+  // Changes whenever the sheet opens or closes, so that a finished download closes it only if it stayed open.
   const showings = useRef(0);
   useEffect(() => {
     showings.current += 1;
@@ -79,7 +80,7 @@ export function FocusSoundSheet({ visible, onClose }: { visible: boolean; onClos
 
 interface SoundRowProps {
   sound: FocusSound;
-  /** Known not to be on the device. */
+  /** Whether the sound is known not to be on the device. */
   isMissing: boolean;
   onPick: (sound: FocusSound) => void;
 }

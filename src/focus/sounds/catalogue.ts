@@ -15,7 +15,7 @@ export const FOCUS_SOUND_GROUPS = [
 type FocusSoundGroup = (typeof FOCUS_SOUND_GROUPS)[number];
 type FocusSoundId = 'rain' | keyof typeof downloads;
 
-/** Either built into the app or to be downloaded. */
+/** A sound that is either built into the app (`bundledUri`) or has to be downloaded (`download`). */
 export interface FocusSound {
   readonly id: FocusSoundId;
   readonly icon: GlyphName;
@@ -86,7 +86,7 @@ export const FOCUS_SOUNDS = FOCUS_SOUND_GROUPS.flatMap((group) =>
   ICONS[group].map(([id, icon]) => soundOf(group, id, icon)),
 );
 
-/** None also for an id that another version of the app stored. */
+/** Returns undefined for an unknown id, which another version of the app may have stored. */
 export const focusSoundById = (id: string | undefined) => FOCUS_SOUNDS.find((sound) => sound.id === id);
 
 export const focusSoundGroupLabel = (group: FocusSoundGroup) => t(`focus.soundGroups.${GROUP_TEXTS[group]}`);

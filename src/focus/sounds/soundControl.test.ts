@@ -63,7 +63,7 @@ test.each([OCEAN.download!.md5, undefined])('a newer choice wins over a download
   expect([now().sound, now().failedId, told.at(-1)]).toEqual([RAIN, undefined, 'play rain']);
 });
 
-test('a sound that arrives after the run is chosen, but not played', async () => {
+test('a sound whose download ends after the run is chosen, but not played', async () => {
   const { told, timer, now, transfer } = duringRun();
   const choice = now().select(OCEAN);
   const { end } = await transfer();

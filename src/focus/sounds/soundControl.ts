@@ -11,11 +11,14 @@ export interface FocusSoundControls {
   readonly supported: boolean;
   readonly sound?: FocusSound;
   readonly playing: boolean;
-  /** The sound for whose download the latest request waits. */
+  /** The sound that is being downloaded for the latest request. */
   readonly downloadingId?: string;
   readonly downloadProgress: number;
   readonly failedId?: string;
-  /** Plays it if a run is going. False when it couldn't be had, or another was asked for meanwhile. */
+  /**
+   * Chooses a sound, and plays it if there is a run. Resolves to false if the sound couldn't be downloaded,
+   * or another one was requested meanwhile.
+   */
   select(sound: FocusSound): Promise<boolean>;
   toggle(): void;
   /** Stops the sound and forgets the choice. */
@@ -48,11 +51,12 @@ function timerCommand({ isRunning, isPaused }: StudyTimerState) {
   return isPaused ? 'timer_pause' : 'timer_resume';
 }
 
-/** The chosen focus sound. Only the user starts it; it pauses, resumes and ends with the run. */
+/** Controls the chosen focus sound. Only the user starts it, but it pauses, resumes and ends with the run. */
 export function createSoundControl({ bridge, files, timer, appState, track }: Parts) {
   const supported = bridge.isFocusSoundSupported();
   let player = bridge.getFocusSoundState();
-  // Only the latest request may touch the marks or the player.
+  // The number of the latest request. Earlier ones may no longer change the player or what is shown of a
+  // download.
   let requests = 0;
 
   const controls = createStore<FocusSoundControls>(() => ({

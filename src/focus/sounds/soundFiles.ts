@@ -2,7 +2,7 @@ import { logger } from '@/core/logger';
 import type { FileService } from '@/platform/files';
 import type { FocusSound } from './catalogue';
 
-/** The folder of the files, on the server and on the device. Other contents need another name. */
+/** The folder of the sound files, on the server and on the device. Rename it when the files change. */
 const FOCUS_SOUNDS_VERSION = 'v1';
 const STALL_MS = 20_000;
 
@@ -25,7 +25,7 @@ const failWith = (reason: FocusSoundDownloadError['reason'], what: string) => (e
   throw new FocusSoundDownloadError(reason, `${what}: ${error}`);
 };
 
-/** The sounds' files on the device, each downloaded when first wanted and checked before it is played. */
+/** Manages the device's sound files. Each is downloaded when first needed, and verified before playback. */
 export function createSoundFiles(files: FileService, baseUrl: string) {
   const root = `${files.documents}focus-sounds/`;
   const folder = `${root}${FOCUS_SOUNDS_VERSION}/`;
@@ -106,14 +106,14 @@ export function createSoundFiles(files: FileService, baseUrl: string) {
   }
 
   return {
-    /** None when it has to be downloaded first. */
+    /** Resolves to undefined if the sound has to be downloaded first. */
     playableFocusSoundUri,
 
-    /** Judged without a checksum. */
+    /** Doesn't verify the checksum, so the file may be damaged. */
     isFocusSoundOnDevice: async (sound: FocusSound) =>
       sound.bundledUri !== undefined || verified.has(sound.id) || exists(sound),
 
-    /** A second caller shares the download that is under way, but hears nothing of its progress. */
+    /** Downloads the file if necessary. A second caller shares a running download, but gets no progress. */
     ensureFocusSoundFile(sound: FocusSound, onProgress?: Progress): Promise<string> {
       const download =
         inFlight.get(sound.id) ?? fetchFile(sound, onProgress).finally(() => inFlight.delete(sound.id));

@@ -3,11 +3,11 @@ import type { FileService } from '@/platform/files';
 interface Transfer {
   readonly url: string;
   progress(written: number, total: number): void;
-  /** Without content, the server has none. */
+  /** Ends the download with this content or, without any, with an HTTP 404. */
   end(content?: string): void;
 }
 
-/** Files in memory, whose content is their own checksum, and downloads that go on as the test says. */
+/** Returns files in memory, whose checksum is simply their content, and downloads that the test controls. */
 export function testFiles(present: Record<string, string> = {}) {
   const disk = new Map(Object.entries(present));
   const transfers: Transfer[] = [];

@@ -14,7 +14,7 @@ const MAX_ZOOM = 1.15;
 interface WidgetCardProps {
   kind: WidgetKind;
   status: 'addToHome' | 'addAnother' | 'addedToHome';
-  /** Undefined while it is drawn, null when there is none. */
+  /** Undefined while the preview is being drawn, null if there is none. */
   preview: WidgetPreview | null | undefined;
   onAdd: () => void;
 }

@@ -14,7 +14,7 @@ import { WidgetCatalog } from './widgetCatalog';
 
 export const WidgetsScreen = () => (widgetBridge.homeWidgetsAvailable ? <Gallery /> : <Redirect href="/" />);
 
-/** Drawn one by one from the top, anew whenever the screen comes into focus. */
+/** Draws the widgets' previews one by one from the top, and again whenever the screen comes into focus. */
 function usePreviews(isFocused: boolean) {
   const [previews, setPreviews] = useState<{ [Id in WidgetProviderId]?: WidgetPreview | null }>({});
   useEffect(() => {

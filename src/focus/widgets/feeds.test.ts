@@ -9,7 +9,7 @@ vi.setSystemTime(new Date(2026, 2, 11, 15));
 const row = (date: string, subject: string, minutes: number, begun?: number) =>
   sessionOn(date, minutes * 60, begun, { subject, ...(!begun && { shown_start: null }) });
 
-test('the week is held against as many days just before it', () => {
+test('this week is compared with as many days just before it', () => {
   const sessions = [
     row('2026-03-02', 'Art', 500),
     row('2026-03-07', 'Art', 80),
@@ -50,7 +50,7 @@ test('nothing is read without a widget, and nothing is written twice', async () 
   expect([read.mock.calls, writes.map(Object.keys)]).toEqual([[], [['quotePool']]]);
 });
 
-test('of overlapping pushes the newest wins', async () => {
+test('if pushes overlap, only the latest is written', async () => {
   const { writes, read, pushWidgetInsights } = feedsWith(1);
   const slowly = (rows: SessionRow[]) => new Promise<SessionRow[]>((resolve) => setTimeout(resolve, 5, rows));
   read.mockReturnValueOnce(slowly([row('2026-03-11', 'Old', 5)]));

@@ -18,15 +18,15 @@ import type { DayKey, SessionRow } from '@/utils/rows';
 
 export interface WidgetInsights {
   readonly weekStart: DayKey;
-  /** Against as many days just before this week. */
+  /** How much more was studied this week than in as many days just before it, in percent. */
   readonly weekDeltaPct: number | null;
-  /** Of the last 30 days. */
+  /** The hour of the day with the most study time in the last 30 days. */
   readonly bestHour: number | null;
   readonly topSubject: string;
   readonly typicalSec: number;
 }
 
-/** The first of those with the largest amount, if any has one. */
+/** Returns the key with the largest amount: the first of several, or undefined if all amounts are 0. */
 function largest<Key>(amounts: Iterable<[Key, number]>): Key | undefined {
   let best: [Key | undefined, number] = [undefined, 0];
   for (const entry of amounts) if (entry[1] > best[1]) best = entry;
@@ -48,7 +48,7 @@ export function computeWidgetInsights(sessions: readonly SessionRow[], today: Da
   };
 }
 
-/** What the quote widget and the insights widget show, and only the app can prepare. */
+/** Prepares what the quote widget and the insights widget show, because they can't do so themselves. */
 export function createWidgetFeeds(
   bridge: WidgetBridge,
   getSessionsInRange: (first: DayKey, last: DayKey) => Promise<readonly SessionRow[]>,
@@ -56,7 +56,7 @@ export function createWidgetFeeds(
   let written = '';
   let pushes = 0;
   return {
-    /** In the app's language. */
+    /** Writes the quotes in the app's language. */
     pushWidgetQuotePool(): void {
       const moods = Object.entries(QUOTE_MOODS).map(([mood, keys]) => [mood, keys.map((key) => t(key))]);
       const quotePool = JSON.stringify(Object.fromEntries(moods));
@@ -68,7 +68,7 @@ export function createWidgetFeeds(
       const push = ++pushes;
       try {
         const today = getTodayKey();
-        // These hold this week and the days before it too.
+        // The last 30 days include this week and the days with which it is compared.
         const rows = await getSessionsInRange(resolvePeriod('last30', { today }).startKey, today);
         const insights = JSON.stringify(computeWidgetInsights(prepareSessions(rows), today));
         if (push !== pushes || insights === written) return;

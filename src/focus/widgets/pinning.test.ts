@@ -39,7 +39,7 @@ test('a widget that is placed late gets its check mark for two seconds', () => {
   expect(vi.getTimerCount()).toBe(0);
 });
 
-test('a refusal, a return without the widget and ten seconds in vain each lead to the explanation', () => {
+test('a refusal, a return without the widget, and ten seconds without it each open the explanation', () => {
   expect(askForTimer(false).after(0).explaining).toBe(true);
 
   const cancelled = askForTimer();

@@ -6,18 +6,18 @@ import { WidgetCatalog } from './widgetCatalog';
 const POLL_MS = 1000;
 const PATIENCE_MS = 10_000;
 const CHECK_MARK_MS = 2000;
-/** Who is back sooner hasn't answered the launcher yet. */
+/** If the app is back in the foreground sooner than this, the user hasn't answered the launcher yet. */
 const ANSWER_MS = 1500;
 
 interface PinningView {
-  /** The kinds of which at least one is on the home screen. */
+  /** The kinds of widgets of which at least one is on the home screen. */
   readonly placed: readonly WidgetProviderId[];
   readonly justPinned?: string;
-  /** The dialog on adding a widget by hand is open. */
+  /** Whether the dialog that explains how to add a widget by hand is open. */
   readonly explaining: boolean;
 }
 
-/** Asks the launcher for widgets and watches whether they come: it may take a request and place nothing. */
+/** Asks the launcher to place widgets, and checks if they appear: it may accept a request but place none. */
 export function createPinning(bridge: WidgetBridge, appState: AppStateService) {
   const readPlaced = () => WidgetCatalog.map(({ id }) => id).filter((id) => bridge.getWidgetCount(id) > 0);
   const view = createStore<PinningView>(() => ({ placed: readPlaced(), explaining: false }));
@@ -76,7 +76,7 @@ export function createPinning(bridge: WidgetBridge, appState: AppStateService) {
       }
     },
 
-    /** Watches until the returned function is called. */
+    /** Watches for placed widgets until the returned function is called. */
     start(): () => void {
       const actions = bridge.addWidgetActionListener(({ action, subject }) => {
         if (action === 'pinned' && subject) showPinned(subject);

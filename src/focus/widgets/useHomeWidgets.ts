@@ -7,7 +7,7 @@ import { useSetting } from '@/timer/useSetting';
 import { useStudyTimer } from '@/timer/useStudyTimer';
 import { minutesFromHHMM } from '@/utils/dayKeys';
 
-// Without home-screen widgets the feeds aren't even loaded.
+// Where there are no home-screen widgets, the script for their data isn't even loaded.
 const feeds = widgetBridge.homeWidgetsAvailable
   ? import('./feeds').then(({ createWidgetFeeds }) => createWidgetFeeds(widgetBridge, getSessionsInRange))
   : undefined;
@@ -15,7 +15,7 @@ const feeds = widgetBridge.homeWidgetsAvailable
 const pushQuotes = () => void feeds?.then((loaded) => loaded.pushWidgetQuotePool());
 const pushInsights = () => void feeds?.then((loaded) => loaded.pushWidgetInsights());
 
-/** Keeps the home-screen widgets in line with the settings, and their quotes and insights current. */
+/** Keeps the home-screen widgets up to date with the settings, and the quotes and insights that they show. */
 export function useHomeWidgets(): void {
   const loaded = useStudyTimer((state) => state.settingsLoaded);
   const theme = useSetting('theme');

@@ -1,7 +1,7 @@
 import type { WidgetProviderId } from '@/modules/marlevo-widget';
 import type { GlyphName } from '@/ui';
 
-/** The kinds of home-screen widget; `name` leads to their texts. */
+/** The kinds of home-screen widgets. `name` is the last part of the keys of their texts. */
 export const WidgetCatalog = [
   { id: 'TimerWidgetProvider', name: 'studyTimer', icon: 'timer-outline' },
   { id: 'CompactTimerWidgetProvider', name: 'compactTimer', icon: 'timer-play-outline' },

@@ -9,11 +9,11 @@ import Animated, {
 import Svg, { Circle, Ellipse, G, Path } from 'react-native-svg';
 import { useLoop } from '@/ui';
 
-/** The space in which everything below is drawn. */
+/** The size of the drawing, in its own units. */
 const WIDTH = 200;
 const HEIGHT = 140;
 
-/** Centre and reach of each star. */
+/** The centre (x, y) and the radius of each star. */
 const SPARKLES = [
   [46, 26, 7],
   [154, 30, 8],
@@ -77,7 +77,7 @@ export function CelebratingStudent({ accent, isDark, size = 180 }: CelebratingSt
     opacity: Math.min(1, scale.get() / 0.6),
     transform: [{ scale: scale.get() }],
   }));
-  /** A layer that turns and grows about a point of the drawing. */
+  /** The style of a layer that rotates and scales around this point of the drawing. */
   const about = (x: number, y: number) => [
     StyleSheet.absoluteFill,
     { transformOrigin: [x * unit, y * unit, 0] },

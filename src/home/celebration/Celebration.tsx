@@ -29,7 +29,7 @@ import { useStudyThisWeek } from './useStudyThisWeek';
 
 const afterClosing = (next: () => void) => setTimeout(next, MODAL_DISMISS_MS);
 
-/** Shown when a run was saved, until the user goes on. */
+/** Shown when a run was saved, until the user closes it. */
 export function Celebration({ onAddNote }: { onAddNote: (session: SessionRow) => void }) {
   const { t } = useTranslation();
   const { colors, theme } = useTheme();
@@ -44,7 +44,7 @@ export function Celebration({ onAddNote }: { onAddNote: (session: SessionRow) =>
   const day = useStudyTimer((state) => formatDurationShort(state.todayTotal));
   const hours = useStudyTimer(todaysGoalHours);
   const percent = useStudyTimer((state) => Math.round(100 * goalFraction(state)));
-  // The goal may have been raised since.
+  // The goal may have been raised since it was reached.
   const isGoalMet = useStudyTimer((state) => state.goalJustReached && goalFraction(state) === 1);
   const goalReached = isGoalMet && !isRestDay;
   const isAlarmRinging = useStudyTimer((state) => state.isAlarmRinging);
@@ -70,7 +70,7 @@ export function Celebration({ onAddNote }: { onAddNote: (session: SessionRow) =>
     const session = id === null ? undefined : await getSessionById(id);
     if (!session) return;
     void clear();
-    // At once, or the first words would be typed into the page between the two dialogs.
+    // Without `afterClosing`, or the first words would be typed into the page between the two dialogs.
     onAddNote(session);
   }
 
@@ -115,7 +115,7 @@ export function Celebration({ onAddNote }: { onAddNote: (session: SessionRow) =>
           {studied.display}
         </Text>
         <View style={[styles.summary, { backgroundColor: colors.surfaceAlt, borderColor: colors.border }]}>
-          {/* A run that was paused yesterday and only stopped today is no session of today's. */}
+          {/* A run that was paused yesterday and only stopped today is not one of today's sessions. */}
           {sessionsToday > 0 && (
             <SummaryRow icon="history" tint={colors.infoTint}>
               {sessionsToday === 1

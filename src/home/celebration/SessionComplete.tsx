@@ -9,12 +9,12 @@ import { showAlert } from '@/ui';
 import type { SessionRow } from '@/utils/rows';
 import { Celebration } from './Celebration';
 
-/** Celebrates a saved run, and takes a note on it. */
+/** Celebrates a saved run, and lets the student add a note to it. */
 export function SessionComplete() {
   const { t } = useTranslation();
   const [noteFor, setNoteFor] = useState<SessionRow>();
   const changeSessions = useSessionChange();
-  // Another device may write one meanwhile.
+  // Read again after each change, because another device may add a note meanwhile.
   const { data } = useSessionQuery(
     noteFor ? `the note of ${noteFor.id}` : null,
     async () => noteFor && getSessionById(noteFor.id),
@@ -25,7 +25,7 @@ export function SessionComplete() {
     if (!noteFor) return;
     const save = () => updateSessionNotes(noteFor.id, note);
     const problem = await changeSessions(save, '[home] note save', t('sessions.detail.noteSaveFailed'));
-    // The sheet stays open, so that nothing written is lost.
+    // After a failure, the sheet stays open, so that the text isn't lost.
     if (problem) showAlert({ title: problem });
     else setNoteFor(undefined);
   }

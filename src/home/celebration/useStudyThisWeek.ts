@@ -5,8 +5,8 @@ import { weekStartForOffset } from '@/utils/format';
 import { sumSeconds } from '@/utils/periods';
 
 /**
- * How many sessions today has, and whether the week has any study time, with the run that is celebrated under this
- * key. `isRead` waits for that: older figures would be without it.
+ * Returns the number of today's sessions, and whether there is any study time this week. Both include the
+ * celebrated run, whose key is `run`: until they do, or reading has failed, `isRead` is false.
  */
 export function useStudyThisWeek(run: string | null) {
   const { data, status } = useSessionQuery(run && `the week of ${run}`, async () => {

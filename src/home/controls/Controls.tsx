@@ -25,7 +25,7 @@ import type { PomodoroTip } from './usePomodoroTip';
 
 export const TIP_HEIGHT = CURVED_ARROW_H;
 
-/** The start button with what belongs beside it, and below it the hint at the pomodoro timer. */
+/** The start button with the other buttons next to it, and the tip about the pomodoro timer below. */
 export function Controls({ tip }: { tip: PomodoroTip }) {
   const isRunning = useStudyTimer((state) => state.isRunning);
   const choosesMode = useStudyTimer(canChooseMode);
@@ -102,7 +102,7 @@ function BreakButtons() {
   );
 }
 
-/** Folds away while a run or cycle goes, or pomodoro is chosen. */
+/** The tip about the pomodoro timer. It is hidden during a run or cycle, and while pomodoro is chosen. */
 function TipRow({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
@@ -117,7 +117,7 @@ function TipRow({ onPress }: { onPress: () => void }) {
           onPress();
           router.navigate('/set-timer?tab=pomodoro');
         }}
-        // The arrow's tip stands under the middle of the mode button.
+        // Puts the arrow's tip below the middle of the mode button.
         style={[styles.tip, { paddingEnd: ctaHeight / 2 - CURVED_ARROW_TIP_INSET }]}
       >
         <Text aria-hidden style={styles.tomato}>

@@ -36,13 +36,13 @@ const GROW_FROM = 0.9;
 const GAP = 12;
 
 interface ModeMenuProps {
-  /** The button that it rises from. */
+  /** The position of the mode button, above which the menu opens. */
   anchor: DropdownAnchor;
   onPick: (mode: TimerMode) => void;
   onClose: () => void;
 }
 
-/** The timer's modes, one over the other above their button. */
+/** The menu of the timer's modes, which are stacked above the mode button. */
 export const ModeMenu = (props: ModeMenuProps) => (
   <OverlayPortal level="sheet" fadeMs={MOVE_MS + STAGGER_MS * (MODES.length - 1)}>
     <MenuLayer {...props} />
@@ -99,7 +99,7 @@ const MOVE = { duration: MOVE_MS, easing: Easing.inOut(Easing.ease) };
 interface ModePillProps {
   mode: TimerMode;
   open: boolean;
-  /** In ms, before it moves. */
+  /** How long the pill waits before it moves, in ms. */
   delay: number;
   selected: boolean;
   onPress: () => void;
@@ -129,7 +129,7 @@ function ModePill({ mode, open, delay, selected, onPress }: ModePillProps) {
           { borderColor: colors.accent, backgroundColor: selected ? colors.accent : colors.background },
         ]}
       >
-        {/* The pomodoro's label has its own tomato. */}
+        {/* The pomodoro's label already contains a tomato. */}
         {mode !== 'pomodoro' && (
           <Text aria-hidden allowFontScaling={false} style={styles.emoji}>
             {MODE_EMOJIS[mode]}
@@ -152,7 +152,8 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     alignItems: 'flex-end',
     gap: GAP,
-    // Makes a layer of them: in the scrim's, Chromium paints the scrim twice around a pill that moves.
+    // Gives the pills a compositing layer of their own. In the scrim's layer, Chromium would paint the scrim
+    // twice around a moving pill.
     backfaceVisibility: 'hidden',
   },
   pill: {

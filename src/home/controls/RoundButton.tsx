@@ -15,7 +15,7 @@ interface RoundButtonProps extends Omit<TouchableProps, 'style'> {
   ref?: Ref<View>;
 }
 
-/** A button beside the start button, as high as that one. */
+/** A round button next to the start button, and as high as that. */
 export function RoundButton({ icon, iconColor, borderColor, children, ...rest }: RoundButtonProps) {
   const { colors } = useTheme();
   const { ctaHeight: side } = useHomeMetrics();

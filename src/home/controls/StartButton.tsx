@@ -25,7 +25,7 @@ import { useHomeMetrics } from '../useHomeMetrics';
 const BUZZ_MS = 40;
 const CROSSFADE = { transitionProperty: 'backgroundColor', transitionDuration: 500 } as const;
 
-/** Starts the run, the next focus block or the timer of the chosen mode; stops what runs. */
+/** Starts a run in the chosen mode, or the cycle's next focus block, and stops a running one. */
 export function StartButton() {
   const { ctaHeight } = useHomeMetrics();
   const fill = useRunColors().run;
@@ -100,7 +100,7 @@ function Caption({ color }: { color: string }) {
   const key = useStudyTimer(currentFace);
   const block = useStudyTimer(({ pomo }) => (pomo ? blockNumber(pomo) : 0));
   const face: Face = FACES[key];
-  // A break has two more buttons beside this one.
+  // A break has two more buttons, which leave less space for this one, so its text may need a second line.
   const wraps = face === SKIP;
   return (
     <FadeInView key={key} duration={400} style={styles.caption}>
@@ -144,7 +144,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: space.md,
     borderRadius: radius.pill,
-    // To be seen where the system sets the colours.
+    // Shows the button's edge where the system replaces all colours, as in a high-contrast mode.
     borderWidth: stroke.thin,
     borderColor: 'transparent',
   },

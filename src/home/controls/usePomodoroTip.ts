@@ -18,7 +18,7 @@ function wasSeen(): boolean {
   }
 }
 
-/** Whether the pomodoro timer is there and still news to the student, until dismissed for good. */
+/** `isNews` says whether to show the tip: if the pomodoro timer is available, until the tip is dismissed. */
 export function usePomodoroTip(): PomodoroTip {
   const hasPomodoro = useStudyTimer((state) => state.pomodoroAvailable);
   const [seen, setSeen] = useState(wasSeen);

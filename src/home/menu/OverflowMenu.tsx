@@ -16,7 +16,7 @@ import {
 import { useHomeMetrics } from '../useHomeMetrics';
 
 const FADE_MS = 150;
-/** An entry waits until the menu has gone. */
+/** An entry's action starts after this time, when the menu has disappeared. */
 const LEAVE_MS = 220;
 
 export interface MenuEntry {
@@ -31,7 +31,7 @@ interface OverflowMenuProps {
   groups: readonly (readonly MenuEntry[])[];
 }
 
-/** All that doesn't fit on the timer's screen, in a panel below the header. */
+/** A menu below the header, with everything that doesn't fit on the home tab. */
 export const OverflowMenu = ({ visible, ...rest }: OverflowMenuProps) =>
   visible && (
     <OverlayPortal level="dialog" fadeMs={FADE_MS}>
@@ -88,7 +88,7 @@ function MenuLayer({ onClose, groups }: Omit<OverflowMenuProps, 'visible'>) {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   column: { flexShrink: 1, alignItems: 'flex-end' },
-  // On a phone it would take all the height there is.
+  // Without this, the list would take all the available height on a phone.
   entries: { flexGrow: 0 },
   panel: {
     flexShrink: 1,

@@ -21,7 +21,7 @@ test.each([
     { year: 2024, month: 11 },
   ],
   ['nothing without study', [['2024-12-05', 0]], undefined],
-] as const)('the recap tells of %s', (_, sessions, month) => {
+] as const)('the recap shows %s', (_, sessions, month) => {
   expect(
     recapMonth(
       sessions.map(([date, duration]) => ({ date, duration })),
@@ -30,6 +30,6 @@ test.each([
   ).toEqual(month);
 });
 
-test('January follows December', () => {
+test('in January, last month is December of the year before', () => {
   expect(firstOfLastMonth(newYear)).toEqual(new Date(2024, 11, 1));
 });

@@ -10,7 +10,7 @@ const monthOf = (date: Date): Month => ({ year: date.getFullYear(), month: date.
 
 export const firstOfLastMonth = (today: Date) => new Date(today.getFullYear(), today.getMonth() - 1, 1);
 
-/** The month that a recap can tell of: this one once it has any study, else the one before. */
+/** Returns the recap's month: this month if it has study time, else last month. Undefined if neither has. */
 export function recapMonth(
   sessions: readonly Pick<SessionRow, 'date' | 'duration'>[],
   today: Date,

@@ -8,5 +8,5 @@ async function readRecapMonth() {
   return recapMonth(await getSessionsInRange(ymd(firstOfLastMonth(today)), ymd(today)), today);
 }
 
-/** The month on offer as a recap; none without any study this month and the last. */
+/** Returns the month for which a recap is offered. Undefined without any study in this month and the last. */
 export const useRecapMonth = () => useSessionQuery('the recap month', readRecapMonth).data;

@@ -11,7 +11,7 @@ interface AlarmChoiceProps {
   onChange: (on: boolean) => void;
 }
 
-/** Whether the alarm rings at the end, and the way to its sound. */
+/** The switch for the alarm at a run's end, and a link to the choice of its sound. */
 export function AlarmChoice({ on, onChange }: AlarmChoiceProps) {
   const { t, richText } = useTranslation();
   return (

@@ -9,7 +9,7 @@ import { ClockDialPicker, DurationPresetChips, Icon, RichText, Text, useTimeForm
 const DURATION_PRESETS = [15, 30, 45, 60, 90, 180];
 export const MAX_COUNTDOWN_MINUTES = 480;
 const BOUNDS = { minMinutes: 1, maxMinutes: MAX_COUNTDOWN_MINUTES };
-/** On a smaller one the knob would cover its neighbours' figures. */
+/** On a smaller dial, the knob would also cover the numbers next to its own. */
 const SMALLEST_DIAL = 190;
 
 interface CountdownSetupProps {

@@ -39,7 +39,7 @@ const formOf = (config: PomoConfig): PomodoroSettings => ({
   pomodoro_auto_start: config.autoStart,
 });
 
-/** The stored cycle, each value within its bounds. */
+/** Returns the stored pomodoro settings, each limited to its bounds. */
 export const pomodoroForm = (settings: PomodoroSettings) => formOf(effectiveConfig(settings));
 
 const CLASSIC_FORM = formOf(CLASSIC);
