@@ -1,14 +1,14 @@
 const { readdirSync } = require('node:fs');
 const { version } = require('./package.json');
 
-/** A variable that is set to nothing is as good as missing. A file from Windows ends each value with a "\r". */
+/** Empty variables count as missing. A settings file from Windows leaves a "\r" after each value. */
 const env = Object.fromEntries(
   Object.entries(process.env)
     .map(([name, value]) => [name, value.trim()])
     .filter(([, value]) => value),
 );
 
-/** Clerk's publishable key names its instance's host. With any other, the app ends at each start. */
+/** Rejects all but Clerk's publishable key, which contains a host: any other ends the app at each start. */
 function publishable(key) {
   const host = /^pk_(?:test|live)_([A-Za-z\d+/]+=*)$/.exec(key)?.[1] ?? '';
   if (!key || /^[^$]+\.[^$]+\$$/.test(Buffer.from(host, 'base64').toString())) return key;
@@ -39,7 +39,7 @@ const extra = {
 
 const applicationId = env.MARLEVO_APPLICATION_ID ?? 'com.orvenkade5824.Marlevo';
 
-/** Where invitations lead; the site names this app in its assetlinks.json. */
+/** Opens invitation links in the app. The website has to name the app in its `assetlinks.json`. */
 function invitationLinks(address) {
   const { protocol, hostname } = new URL(address);
   return {
@@ -61,8 +61,8 @@ const INTER = [
 ];
 
 /**
- * Built into the Android app, so that it starts without loading them.
- * Android thickens a face that claims less than its weight.
+ * The fonts that are built into the Android app, so that it starts without loading them. Each states its true
+ * weight: Android would make a bold font even bolder if it claimed to be regular.
  */
 const faces = [
   ...INTER.map((face) => [
@@ -79,7 +79,7 @@ const faces = [
   fontDefinitions: [{ path: `./node_modules/${file}`, weight }],
 }));
 
-/** They become the app's raw resources. */
+/** These files become raw resources of the Android app. */
 const sounds = readdirSync(`${__dirname}/public/sounds`).map((file) => `./public/sounds/${file}`);
 
 module.exports = {
@@ -88,7 +88,7 @@ module.exports = {
   scheme: 'marlevo',
   version,
   platforms: ['android', 'web'],
-  // The full-screen pages turn the device's screen by themselves.
+  // The full-screen pages turn the screen by themselves.
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   backgroundColor: '#141414',
@@ -96,18 +96,18 @@ module.exports = {
   icon: './assets/icon.png',
   android: {
     package: applicationId,
-    // Without it the device has no push token.
+    // Without this file the device gets no push token.
     googleServicesFile: env.MARLEVO_GOOGLE_SERVICES_FILE,
-    // 1.2.3 is 1002003.
+    // Version 1.2.3 becomes 1002003.
     versionCode: version.split('.').reduce((code, part) => code * 1000 + Number.parseInt(part, 10), 0),
     adaptiveIcon: {
       foregroundImage: './assets/icon-foreground.png',
       monochromeImage: './assets/icon-monochrome.png',
       backgroundColor: '#141414',
     },
-    // A timer that ends late is none.
+    // Without exact alarms, the end of a timer would be announced late.
     permissions: ['android.permission.USE_EXACT_ALARM'],
-    // What libraries ask for and the app has no use for.
+    // Permissions that libraries request, but the app doesn't need.
     blockedPermissions: [
       'android.permission.ACCESS_NOTIFICATION_POLICY',
       'android.permission.RECORD_AUDIO',
@@ -126,7 +126,7 @@ module.exports = {
     ['expo-image-picker', { cameraPermission: false, microphonePermission: false }],
     'expo-localization',
     ['expo-media-library', { granularPermissions: [] }],
-    // The app's own background shows behind the buttons at the bottom.
+    // Shows the app's own background behind the navigation buttons, without Android's contrast layer.
     ['expo-navigation-bar', { enforceContrast: false }],
     ['expo-notifications', { icon: './assets/notification-icon.png', color: '#5A1BFB', sounds }],
     [
@@ -134,7 +134,7 @@ module.exports = {
       { image: './assets/icon-foreground.png', imageWidth: 288, backgroundColor: '#141414' },
     ],
     'expo-sqlite',
-    // Its own rules would leave the database out of Android's backup.
+    // The module's own backup rules would leave the database out of Android's backup.
     ['expo-secure-store', { configureAndroidBackup: false }],
     './plugins/withActivity',
     './plugins/withBackupRules',

@@ -14,9 +14,9 @@ config.resolver.resolveRequest = (context, name, platform) => {
   const path = isOurCache ? RENDER_CACHE : isWorker ? DATABASE_WORKER : name;
   return context.resolveRequest(context, path, platform);
 };
-// Escaped, the catalogues of other scripts are twice as large.
+// With escaped letters, the texts in other scripts than Latin would be twice as large.
 config.transformer.minifierConfig.output.ascii_only = false;
-// The build's settings are written into the code, so code made with others is of no use.
+// The build's settings are compiled into the code, so cached code is only valid for the same settings.
 config.cacheVersion = JSON.stringify(require('./app.config.js'));
 
 // A build takes about 1.1 GB, and 0.2 GB more with each worker.

@@ -10,7 +10,7 @@ const stubbornDatabase = () =>
     await db.script(`CREATE TRIGGER stubborn BEFORE DELETE ON sessions BEGIN SELECT RAISE(ABORT, 'no'); END`);
   });
 
-/** Keeps every statement from the database until the result is called. */
+/** Holds back all statements to the database until the returned function is called. */
 async function holdDatabase(page: Page) {
   const hold = await page.evaluateHandle(() => {
     const { postMessage } = Worker.prototype;
@@ -60,7 +60,7 @@ test('a reset cannot be closed while it runs, and says when it failed', async ()
   await page.getByText('Chain rule').first().waitFor();
 });
 
-test('the choice about analytics lasts', async () => {
+test('the choice about analytics outlives a reload', async () => {
   const { open, page } = await openApp({ database: await sampleDatabase() });
   const choice = page.getByRole('switch', { name: 'Share anonymous analytics' });
   await open('/settings/about');
@@ -71,7 +71,7 @@ test('the choice about analytics lasts', async () => {
   await expect(choice).not.toBeChecked();
 });
 
-test('a dialog keeps the keyboard to itself and gives it back', async () => {
+test('a dialog keeps the keyboard focus inside, and returns it when it closes', async () => {
   const { open, page } = await openApp({ database: await sampleDatabase() });
   const focused = () =>
     page.evaluate(() => document.activeElement?.ariaLabel || document.activeElement?.textContent);

@@ -36,7 +36,7 @@ async function importBackup(app: App, text: string, ...buttons: string[]) {
   });
 }
 
-/** The browser gives the app no more room than it has until the work is done. */
+/** Limits the browser's storage to what the app uses already, until the work is done. */
 async function withoutRoom({ page }: App, work: () => Promise<unknown>) {
   const client = await page.context().newCDPSession(page);
   const { origin } = new URL(page.url());
@@ -46,10 +46,10 @@ async function withoutRoom({ page }: App, work: () => Promise<unknown>) {
   await client.send('Storage.overrideQuotaForOrigin', { origin });
 }
 
-/** A device that is past its first run and holds no session. */
+/** A database without sessions, of a device that has finished the onboarding. */
 const emptyDatabase = () => databaseWith({ goal_hours: 1 }, async () => {});
 
-test('a browser that clears the database away leaves a signed-in student all that is on the server', async () => {
+test('after the browser has deleted the database, a signed-in student gets everything back from the server', async () => {
   const database = await sampleDatabase({ goal_hours: 5 });
   const app = await openApp({ database });
   await app.signIn(EMAIL);
@@ -157,7 +157,7 @@ test('a reset empties the other devices of the account, as its dialog says', asy
   await phone.sees('No sessions yet');
 });
 
-test('a backup file takes everything to another device, and a damaged one nothing', async () => {
+test('a backup file restores everything on another device, and a damaged one changes nothing', async () => {
   const database = await sampleDatabase({ goal_hours: 5 });
   const old = await openApp({ database });
   const backup = await exportBackup(old);
@@ -188,7 +188,7 @@ test('a backup file takes everything to another device, and a damaged one nothin
   }
 });
 
-test('a reset of damaged data that finds no room, or is cut short, loses no session', async () => {
+test('the reset of a damaged database loses no session, even if there is no space or the page closes meanwhile', async () => {
   const app = await openApp({ database: withBadText(await sampleDatabase(), 'Chain rule') });
   const { page, open, press, sees } = app;
   const reset = async () => {
@@ -202,7 +202,7 @@ test('a reset of damaged data that finds no room, or is cut short, loses no sess
   });
   await press('OK');
 
-  // The page is gone as soon as the file is touched.
+  // Leaves the page as soon as the app has begun to replace or delete the database file.
   await page.evaluate(() => {
     const { postMessage } = Worker.prototype;
     let isOver = false;

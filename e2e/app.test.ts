@@ -20,7 +20,7 @@ test('every page opens from a link, with its title', async () => {
   await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
 });
 
-test('a database that cannot be read leads to another try, not to the first run', async () => {
+test('a database that cannot be read leads to a retry button, not to the onboarding', async () => {
   const { open, page } = await openApp({ database: await sampleDatabase() });
   await page.addInitScript(() => {
     const { postMessage } = Worker.prototype;
@@ -38,7 +38,7 @@ test('a database that cannot be read leads to another try, not to the first run'
   await page.getByRole('tab', { name: 'Home' }).waitFor();
 });
 
-test('a reload waits for the files that the page before has not given back yet', async () => {
+test('a reload waits until the previous page has released the database files', async () => {
   const { open, page } = await openApp({ database: await sampleDatabase() });
   await page.goto('/favicon.ico');
   await page.evaluate(async () => {
@@ -57,7 +57,7 @@ test('a reload waits for the files that the page before has not given back yet',
   await page.getByRole('tab', { name: 'Home' }).waitFor();
 });
 
-test('after a failed set-up of the database, another try has a new one', async () => {
+test('after setting up the database has failed, a retry sets it up anew', async () => {
   const { open, page, press } = await openApp();
   await page.goto('/favicon.ico');
   await page.evaluate(async () => {
@@ -70,7 +70,7 @@ test('after a failed set-up of the database, another try has a new one', async (
   await press('Get started');
 });
 
-test('a language written from right to left turns the pages round with one restart', async () => {
+test('a right-to-left language mirrors the pages after a single restart', async () => {
   const { page } = await openApp({ database: await sampleDatabase({ app_language: 'ar' }) });
   const starts: string[] = [];
   page.on('domcontentloaded', () => starts.push(page.url()));
@@ -90,10 +90,10 @@ test('a second tab waits until the first one closes, and says so in the language
   await second.getByRole('tab', { name: 'Start' }).waitFor();
 });
 
-test('screens and texts that could not be fetched leave a way on', async () => {
+test('screens and texts that could not be loaded can be loaded again', async () => {
   const database = await sampleDatabase({ app_language: 'es' });
   const { open, page, press } = await openApp({ database, expectedFaults: /ERR_FAILED/ });
-  // Until the press, for scripts are fetched in idle time, too.
+  // Blocks the scripts until a button is pressed, because they are also fetched in idle time.
   await page.addInitScript(() =>
     addEventListener('pointerdown', () => Object.assign(window, { isBack: true })),
   );
@@ -106,7 +106,7 @@ test('screens and texts that could not be fetched leave a way on', async () => {
   await page.getByText('Chain rule').first().waitFor();
 });
 
-test('what was fetched while the home tab was open serves without a connection', async () => {
+test('the scripts that were loaded while the home tab was open are enough to use the app offline', async () => {
   const { button, open, page, press, sees } = await openApp({
     database: await sampleDatabase(),
     expectedFaults: /ERR_INTERNET_DISCONNECTED/,

@@ -3,7 +3,7 @@ import { placeOf } from './support/place';
 import { databaseWith, sampleDatabase } from './support/sampleDatabase';
 import { expect, openApp, test } from './support/test';
 
-test('Back closes what lies over the page, and only then leaves it', async () => {
+test('Back closes a dialog or menu first, and only then leaves the page', async () => {
   const { open, page, press, button } = await openApp({ database: await sampleDatabase() });
   const dialog = page.getByRole('dialog');
   await open('/');
@@ -40,7 +40,7 @@ test('Back closes what lies over the page, and only then leaves it', async () =>
   await page.goBack();
   await button('Edit session').waitFor();
 
-  // Beside the arrow, within its touch area.
+  // Clicks next to the arrow, within its touch area.
   const arrow = await placeOf(button('Go back'));
   await page.mouse.click(arrow.x - 8, arrow.y - 8);
   await page.getByRole('tab', { name: 'Home' }).waitFor();
@@ -56,7 +56,7 @@ test('after a dialog, one Back still leaves the app', async () => {
   await page.waitForURL('**/favicon.ico');
 });
 
-test('chips follow wheel and mouse, and a new one comes into view', async () => {
+test('the row of subjects scrolls by wheel and by mouse, and a new subject comes into view', async () => {
   const { open, page, press, button } = await openApp({
     database: await sampleDatabase(),
     size: { width: 360, height: 640 },
@@ -86,7 +86,7 @@ test('chips follow wheel and mouse, and a new one comes into view', async () => 
   await expect(button('Piano theory')).toBeInViewport({ ratio: 1 });
 });
 
-test('a finger that holds a row drags it', async () => {
+test('a row can be dragged after it was held with a finger', async () => {
   const { open, page } = await openApp({ database: await sampleDatabase() });
   await open('/rearrange-subjects');
   const row = page.getByRole('listitem', { name: 'All' });
@@ -125,7 +125,7 @@ test('a held space bar flips a switch once', async () => {
   await expect(alarm).toBeChecked();
 });
 
-test('the keyboard passes over a tab that was left, and scrolls a sheet without controls', async () => {
+test('the keyboard focus skips a tab that was left, and keys scroll a sheet without controls', async () => {
   const { page, open, button } = await openApp({ database: await sampleDatabase() });
   await open('/stats');
   await expect(button('All sessions')).toBeVisible();
@@ -143,7 +143,7 @@ test('the keyboard passes over a tab that was left, and scrolls a sheet without 
   await expect(button('Close')).toBeFocused();
 });
 
-test('the keyboard keeps its place when its control is disabled or goes, and brings one into view', async () => {
+test('the focus keeps its place when its control is disabled or removed, and scrolls a control into view', async () => {
   const { page, open, button } = await openApp({ database: await sampleDatabase() });
   await open('/set-timer?tab=timer');
   await button('Next: minutes').press('Enter');
@@ -175,7 +175,7 @@ test('the browser is asked to keep the data as soon as there is a session', asyn
   await expect(asked).toHaveCount(1);
 });
 
-test('keys scroll a page that was just opened, and a screen reader hears what a label leaves out', async () => {
+test('keys scroll a page that was just opened, and a session’s description says what its label leaves out', async () => {
   const { open, page, button } = await openApp({ database: await sampleDatabase() });
   await open('/sessions');
   const session = button(/^View .* session details/).first();
@@ -184,7 +184,7 @@ test('keys scroll a page that was just opened, and a screen reader hears what a 
   await expect(session).not.toBeInViewport();
 });
 
-test('the app fades in from nothing, however busy the page is', async () => {
+test('the app fades in without flickering, however busy the page is', async () => {
   const { open, page } = await openApp({ database: await sampleDatabase() });
   await page.addInitScript(() => {
     const seen: number[] = [];

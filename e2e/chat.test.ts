@@ -21,7 +21,7 @@ const isOnDisk = ({ page }: App, text: string) =>
     for await (const file of (
       folder as unknown as { values(): AsyncIterable<FileSystemFileHandle> }
     ).values()) {
-      // A file that changes while it is read refuses.
+      // A file that changes while it is read causes an error.
       const content = await (await file.getFile()).text().catch(() => '');
       if (content.includes(text)) return true;
     }
@@ -33,7 +33,7 @@ async function write(app: App, text: string) {
   await app.press('Send');
 }
 
-/** Any scroll ends a hold, so it begins once the list has brought the bubble into sight. */
+/** Holds a bubble with the mouse, once the list has scrolled it into view: any scroll would end the hold. */
 async function hold(app: App, text: string, until = () => app.button('Reply').waitFor()) {
   await expect(bubble(app, text)).toBeInViewport({ ratio: 1 });
   await bubble(app, text).getByText(text).last().hover();
@@ -42,7 +42,7 @@ async function hold(app: App, text: string, until = () => app.button('Reply').wa
   await app.page.mouse.up();
 }
 
-/** With a finger, whose lifting must not press what has opened under it. */
+/** Holds a bubble with a finger. Lifting the finger must not press the menu that has opened under it. */
 async function holdByTouch({ page, button }: App, target: Locator) {
   const { x, y } = await placeOf(target);
   const client = await page.context().newCDPSession(page);
@@ -51,7 +51,7 @@ async function holdByTouch({ page, button }: App, target: Locator) {
   await client.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
 }
 
-/** From the middle of what is there, with a mouse. */
+/** Swipes to the right with the mouse, from the middle of the target. */
 async function swipe(app: App, target: Locator) {
   await target.hover();
   const { x, y, width, height } = (await target.boundingBox())!;
@@ -63,7 +63,7 @@ async function swipe(app: App, target: Locator) {
 
 async function openPhoto(app: App) {
   await app.press(/^Download photo/);
-  // A tap counts once the photo is there.
+  // A tap opens the photo only after it was downloaded.
   await app.button('Photo').locator('[src^="blob:"]').waitFor();
   await app.press('Photo');
   return app.page.getByRole('dialog');
@@ -115,7 +115,7 @@ test('two members talk, and a photo picked offline arrives after a restart', asy
   await ada.button('Remove photo').waitFor();
   await write(ada, 'My notes');
   await ada.page.getByRole('img', { name: 'Sending' }).waitFor();
-  // The outbox is written without waiting.
+  // The app doesn't wait until the outbox is written, so the test has to.
   await expect.poll(() => isOnDisk(ada, 'My notes')).toBe(true);
   await ada.open('/friends');
   await ada.press(/^Study Squad/);
@@ -135,7 +135,7 @@ test('two members talk, and a photo picked offline arrives after a restart', asy
   await bob.page.keyboard.press('Escape');
   await expect(bubble(bob, 'My notes')).toHaveCount(1);
 
-  // The photo doesn't open under the swipe.
+  // The swipe must not open the photo.
   await swipe(bob, bob.button('Photo'));
   await write(bob, 'shit');
   await bob.sees(/words that aren't allowed.*Tap it/);
@@ -145,7 +145,7 @@ test('two members talk, and a photo picked offline arrives after a restart', asy
   await bob.sees(/no longer in this group/);
 });
 
-test('a long chat opens at what is unread, and pages back to its start', async () => {
+test('a long chat opens at the first unread message, and loads older ones up to its start', async () => {
   const app = await openApp(await device());
   const [cleo, dan] = [await student(app.server, 'cleo'), await student(app.server, 'dan')];
   const { id } = await groupOf(cleo, dan);
@@ -167,7 +167,7 @@ test('a long chat opens at what is unread, and pages back to its start', async (
   await expect(bubble(app, 'Message 160')).toBeInViewport();
   await expect.poll(async () => (await api.first(id, 1)).me.readSeq).toBe(160);
 
-  // One that came while the reader was further up is as unread as what comes later.
+  // A message that arrives while the reader is further up stays unread, like all later ones.
   const { say } = await chatter(dan, id);
   await app.page.mouse.wheel(0, -1500);
   await app.button('Go to the newest message').waitFor();
@@ -188,7 +188,7 @@ test('a long chat opens at what is unread, and pages back to its start', async (
   await expect(app.page.getByRole('menu')).toBeInViewport({ ratio: 1 });
 });
 
-test('whoever was further up while others wrote comes down to the newest message', async () => {
+test('a reader further up comes down to the newest message, even if others wrote meanwhile', async () => {
   const app = await openApp(await device());
   const [cleo, dan] = [await student(app.server, 'cleo'), await student(app.server, 'dan')];
   const { id } = await groupOf(cleo, dan);
@@ -220,7 +220,7 @@ test('whoever was further up while others wrote comes down to the newest message
   }
 });
 
-test('a first message written offline shows while it waits, and once it has arrived', async () => {
+test('a first message written offline is shown both while it waits and after it was sent', async () => {
   const app = await openApp(await device());
   const [kim, lee] = [await student(app.server, 'kim'), await student(app.server, 'lee')];
   const { id } = await groupOf(kim, lee);
@@ -240,7 +240,7 @@ test('a first message written offline shows while it waits, and once it has arri
   await expect(bubble(app, /Anybody here/)).toHaveCount(1);
 });
 
-test('whoever reads further up keeps the place while older and missed messages come', async () => {
+test('the list keeps its place for a reader further up while older and missed messages are loaded', async () => {
   const app = await openApp(await device());
   const [cleo, dan] = [await student(app.server, 'cleo'), await student(app.server, 'dan')];
   const { id } = await groupOf(cleo, dan);
@@ -250,7 +250,7 @@ test('whoever reads further up keeps the place while older and missed messages c
   fillChat(app.server, id, [dan], 229);
   await app.signIn(cleo.email);
   await app.open(`/groups/chat/${id}`);
-  // The unread line moves up with each older page.
+  // The line above the unread messages moves up with each older page that is loaded.
   await expect.poll(() => isOnDisk(app, 'Message 131')).toBe(true);
   await app.page.waitForTimeout(500);
   await expect(bubble(app, 'Message 181,')).toBeInViewport({ ratio: 1 });
@@ -276,7 +276,7 @@ test('whoever reads further up keeps the place while older and missed messages c
   await expect(bubble(app, 'Message 271,')).toBeInViewport({ ratio: 1 });
 });
 
-test('after its files were damaged, the chat again keeps what is written offline', async () => {
+test('a chat whose files were damaged still stores what is written offline', async () => {
   const app = await openApp(await device());
   const [gus, hal] = [await student(app.server, 'gus'), await student(app.server, 'hal')];
   const { id } = await groupOf(gus, hal);
@@ -308,7 +308,7 @@ test('after its files were damaged, the chat again keeps what is written offline
   await expect(bubble(app, 'My notes').getByRole('img', { name: 'Sending' })).toBeVisible();
 });
 
-test('a member answers by swipe, acts by keyboard, and leaves no unread badge behind', async () => {
+test('a member can reply by swipe and use the menu by keyboard, and no unread badge is left behind', async () => {
   const app = await openApp({ ...(await device()), size: { width: 360, height: 640 } });
   const { page } = app;
   const [eve, finn] = [await student(app.server, 'eve'), await student(app.server, 'finn')];
@@ -327,7 +327,7 @@ test('a member answers by swipe, acts by keyboard, and leaves no unread badge be
   await expect(bubble(app, 'About that one')).toBeInViewport({ ratio: 1 });
 
   await swipe(app, bubble(app, 'About that one'));
-  // The composer shrinks just as the list grows, and a double tap leaves the cursor in it.
+  // The composer shrinks while the list grows, and a double tap on Send leaves the cursor in the composer.
   for (const text of ['One', 'Two\nlines\nmore', 'Three']) {
     await page.keyboard.insertText(text);
     await (text === 'Two\nlines\nmore' ? page.keyboard.press('Enter') : app.button('Send').dblclick());
@@ -383,7 +383,7 @@ test('the narrowest phone shows all reactions, and albums whole', async () => {
   for (const reaction of await reactions.all()) await expect(reaction).toBeInViewport({ ratio: 1 });
 });
 
-test('what is deleted for everyone leaves the reply and the viewer too, and an album is saved and reported whole', async () => {
+test('a message deleted for everyone also disappears from the reply and the photo viewer, and an album is saved and reported whole', async () => {
   const app = await openApp(await device());
   const [gus, hal] = [await student(app.server, 'gus'), await student(app.server, 'hal')];
   const { id } = await groupOf(gus, hal);

@@ -5,7 +5,7 @@ import { placeOf } from './support/place';
 import { sampleDatabase } from './support/sampleDatabase';
 import { expect, openApp, test } from './support/test';
 
-/** What is tapped twice, how many milliseconds apart, and which dialog or page one tap leads to. */
+/** The controls that are tapped twice, the time between both taps, and the dialog that a single tap opens. */
 const HOME: [name: string, gapMs: number, dialog?: string][] = [
   ['More options', 60, 'More options'],
   ['Add a subject', 120, 'Add New Subject'],
@@ -33,7 +33,7 @@ async function tapTwice(page: Page, name: string | RegExp, gapMs: number) {
   });
 }
 
-test('in the first run every press goes on, and a double tap chooses one subject', async () => {
+test('in the onboarding each tap on the main button counts, and a double tap on a subject chooses it once', async () => {
   const { open, page } = await openApp(PHONE);
   await page.clock.install();
   await open('/');
@@ -47,7 +47,7 @@ test('in the first run every press goes on, and a double tap chooses one subject
   await page.getByRole('tab', { name: 'Home' }).waitFor();
 });
 
-test('what is meant is carried out, however soon it follows', async () => {
+test('quick taps on different controls all count', async () => {
   const { open, page, button } = await openApp({ database: await sampleDatabase(), ...PHONE });
   const tab = (name: string) => page.getByRole('tab', { name });
   await page.clock.install();
@@ -83,10 +83,10 @@ test('what is meant is carried out, however soon it follows', async () => {
   });
 });
 
-test('a press that a busy page hands on later does not meet what was not there when it began', async () => {
+test('a press that a busy page handles late does not hit a control that was not there when the press began', async () => {
   const { open, page, button } = await openApp({ database: await sampleDatabase() });
   await open('/');
-  // Where the button to stop will be, too.
+  // This is also the place where the button to stop will appear.
   await button('START STUDYING').hover({ position: { x: 60, y: 50 } });
   const isBusy = page.waitForEvent('console');
   const work = button('START STUDYING').evaluate((control: HTMLElement) => {
@@ -102,7 +102,7 @@ test('a press that a busy page hands on later does not meet what was not there w
   await button('STOP').click({ trial: true });
 });
 
-test('a dialog that has done its work takes no more presses', async () => {
+test('a dialog that has done its work ignores further presses', async () => {
   const { open, page, button } = await openApp({ database: await sampleDatabase() });
   const openEmpty = async () => {
     await button('+ Add Subject').click();
@@ -115,7 +115,8 @@ test('a dialog that has done its work takes no more presses', async () => {
   ] as const) {
     await openEmpty();
     await page.keyboard.type(subject);
-    // As a slow device hands them on: also between the end of the work and the picture of it, and after that.
+    // Clicks again and again, as a slow device delivers presses late: also after the work is done but not yet
+    // shown, and after that.
     const presses = button('Add').evaluate(async (control: HTMLElement, from) => {
       const { port1, port2 } = new MessageChannel();
       while (control.isConnected) {
@@ -133,7 +134,7 @@ test('a dialog that has done its work takes no more presses', async () => {
   await openEmpty();
 });
 
-test('the second tap of a double tap does nothing, wherever the first has led', async () => {
+test('the second tap of a double tap does nothing, whatever the first has opened', async () => {
   const { open, page, sees, button } = await openApp({
     database: await sampleDatabase({ goal_hours: 2 }),
     ...PHONE,
@@ -148,7 +149,7 @@ test('the second tap of a double tap does nothing, wherever the first has led', 
     await expect(dialog, name).toHaveCount(title ? 1 : 0);
     if (title) await expect(dialog, name).toHaveAccessibleName(title);
   }
-  // The field kept the focus.
+  // The field has kept the focus.
   await page.keyboard.type('Chemistry');
   await tapTwice(page, 'Add', 60);
   await expect(dialog).toHaveCount(0);
@@ -162,7 +163,7 @@ test('the second tap of a double tap does nothing, wherever the first has led', 
   });
   await expect(dialog).toHaveCount(0);
 
-  // Here the choice lies over the goal's slider.
+  // At this size, the choices in the dialog cover the goal's slider.
   await page.setViewportSize({ width: 412, height: 915 });
   await open('/settings/study');
   await tapTwice(page, /^Stop the stopwatch after/, 180);
@@ -191,7 +192,7 @@ test('the second tap of a double tap does nothing, wherever the first has led', 
   await sees('40 min');
 
   await open('/');
-  // Whoever knows the ring passes by the others before they are stored.
+  // Quick presses on the ring's arrows all count, before the first new style is stored.
   await button('Previous ring style').evaluate((arrow: HTMLElement) => {
     arrow.click();
     arrow.click();
@@ -200,7 +201,7 @@ test('the second tap of a double tap does nothing, wherever the first has led', 
   await sees('focus');
 
   await open('/settings/appearance');
-  // Back at the first before the second is stored.
+  // Chooses both themes and then the first again, before the second is stored.
   await page.getByRole('button', { name: /^(Light|OLED)$/ }).evaluateAll((cards: HTMLElement[]) => {
     for (const card of [...cards, cards[0]!]) card.click();
   });

@@ -37,7 +37,7 @@ test('the controls hide by themselves, but not in a pause or under the menu', as
   await ground(app).click();
   await press('Pause session');
   await sees('Paused');
-  // A tap on the bar's free middle is one on the ground.
+  // A tap on the empty middle of the control bar counts as one on the background.
   await ground(app).click({ position: { x: LANDSCAPE.width / 2, y: 20 } });
   await expect(quotes).toBeHidden();
   await ground(app).click();
@@ -53,7 +53,7 @@ test('the controls hide by themselves, but not in a pause or under the menu', as
   await showsControls(false);
 });
 
-test('the controls stay while the Tab key goes through them, and Escape leaves one layer at a time', async () => {
+test('the controls stay while the Tab key moves through them, and Escape first closes the menu and then the screen', async () => {
   const app = await study();
   const { clock, keyboard } = app.page;
   await openFocus(app);
@@ -73,7 +73,7 @@ test('the controls stay while the Tab key goes through them, and Escape leaves o
   await expect(app.button('Open full-screen clock')).toBeFocused();
 });
 
-test('a chosen clock outlives a reload, after which the exit leads home and the run is kept', async () => {
+test('a chosen clock outlives a reload, and closing it then leads to the home tab and keeps the run', async () => {
   const app = await study({ theme: 'light' });
   await app.press('Pause session');
   await openFocus(app);
@@ -87,7 +87,7 @@ test('a chosen clock outlives a reload, after which the exit leads home and the 
   await expect(app.button('STOP')).toBeVisible();
 });
 
-test('the clock wears the subject’s own colour, also where that is pale', async () => {
+test('the clock has the subject’s own colour, even if that is pale', async () => {
   const subject_colors = new Map([['Biology', '#F59E0B']]);
   const app = await openApp({ database: await sampleDatabase({ theme: 'light', subject_colors }) });
   await app.open('/');
@@ -98,7 +98,7 @@ test('the clock wears the subject’s own colour, also where that is pale', asyn
   await expect(card).toHaveCSS('background-color', 'rgb(245, 158, 11)');
 });
 
-test('the screen leaves when a focus block ends, and is not entered in the break', async () => {
+test('the full-screen clock closes when a focus block ends, and does not open during the break', async () => {
   const app = await study({ timer_mode: 'pomodoro' });
   await openFocus(app);
   await ground(app).waitFor();
@@ -115,7 +115,7 @@ test('a tall clock keeps clear of the controls and the quote, and has its full s
   await openFocus(app);
   const face = async () => (await ground(app).getByRole('timer').boundingBox())!;
   const summary = app.page.getByText('Paused', { exact: true }).filter({ visible: true }).last();
-  // The home tab's quote lies hidden below, and the screen's own fades in.
+  // The home tab's quote is hidden below this screen, whose own quote fades in.
   const quote = app.page
     .getByText(/^".*"$/)
     .filter({ visible: true })
@@ -141,7 +141,7 @@ test('the menu previews every clock', async () => {
   await expect(app.button('Editorial')).toContainText('12HOURS34MINUTES56SECONDS');
 });
 
-test('without their scripts, ring and clock still tell the time', async () => {
+test('ring and clock still show the time if their scripts cannot be loaded', async () => {
   const app = await openApp({
     database: await sampleDatabase(),
     expectedFaults: /Failed to load|failed to load/,

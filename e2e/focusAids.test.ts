@@ -3,7 +3,7 @@ import type { App } from './support/browser';
 import { sampleDatabase } from './support/sampleDatabase';
 import { expect, openApp, test } from './support/test';
 
-/** Gives the seconds of each sound that the page plays at the moment. */
+/** Returns a function that lists the length in seconds of each sound that the page is playing. */
 async function listenTo({ page }: App) {
   await page.addInitScript(() => {
     const sources: AudioBufferSourceNode[] = [];
@@ -22,7 +22,7 @@ async function listenTo({ page }: App) {
     );
 }
 
-test('a sound is downloaded at the second try, follows the run, and is there without the network', async () => {
+test('a sound is downloaded at the second attempt, pauses and stops with the run, and plays offline', async () => {
   const app = await openApp({ database: await sampleDatabase(), expectedFaults: /404/ });
   const heard = await listenTo(app);
   await app.page.route('**/focus-sounds/**', (route) => route.fulfill({ status: 404 }), { times: 1 });
@@ -37,7 +37,7 @@ test('a sound is downloaded at the second try, follows the run, and is there wit
   await expect.poll(heard).toEqual([]);
   await app.press('Play Ocean waves');
   await expect.poll(heard).toEqual([48]);
-  // Any sooner it would be a double tap.
+  // A quicker press would count as a double tap.
   await app.page.clock.fastForward(500);
   await app.press('Resume session');
   await expect.poll(heard).toEqual([48]);
@@ -50,7 +50,7 @@ test('a sound is downloaded at the second try, follows the run, and is there wit
   await expect.poll(heard).toEqual([]);
 });
 
-test('an own file becomes the alarm, and no preview outlives the switch', async () => {
+test('the student’s own file can be the alarm, and its preview ends when the alarm is switched off', async () => {
   const app = await openApp({ database: await sampleDatabase() });
   const heard = await listenTo(app);
   await app.open('/focus-alarm');

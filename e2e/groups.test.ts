@@ -22,14 +22,14 @@ async function consent(app: App, username: string) {
   await app.press('Agree and continue');
 }
 
-test('read to the end without a username, the consent page says what it still needs', async () => {
+test('the consent page says at its end that it still needs a username', async () => {
   const app = await openApp({ database: await emptyDatabase(), account: 'nameless@example.org' });
   await app.open('/groups/privacy?then=create');
   await app.press('Scroll to the end to continue');
   await expect(app.page.getByText(/^Username · 3–20/)).toBeInViewport();
 });
 
-test('one student makes a group, another joins by link, and their study meets there', async () => {
+test('one student creates a group, another joins by link, and the group shows their study', async () => {
   const ada = await openApp({
     database: await emptyDatabase(),
     account: 'ada@example.org',
@@ -42,7 +42,7 @@ test('one student makes a group, another joins by link, and their study meets th
   await ada.page.getByLabel('Group name').fill('  Night Shift ');
   await ada.press('Create');
   const code = await ada.page.getByText(/^[A-Z2-9]{8}$/).innerText();
-  // No form is left under the back key, and none opens again.
+  // Back must not lead to a form, and no form may open again.
   await ada.press('Go back');
   await ada.sees('1 member');
 
@@ -59,7 +59,7 @@ test('one student makes a group, another joins by link, and their study meets th
   await ben.open('/');
   await ben.press('START STUDYING');
 
-  // Ada looks once the server knows.
+  // Waits until the server knows of Ben's run, before Ada looks.
   const { request } = await ada.server.signIn('ada@example.org');
   const { groups } = await request<{ groups: GroupSummary[] }>('/api/groups');
   const presence = () => request<PresenceSnapshot>(`/api/groups/${groups[0]!.id}/presence`);
@@ -90,7 +90,7 @@ test('one student makes a group, another joins by link, and their study meets th
   await expect(ada.page.getByRole('heading', { name: /^1 member$/i })).toBeVisible();
 });
 
-test('an invitation waits for the sign-in through a reload, Back and Forward', async () => {
+test('an invitation outlives a reload, Back and Forward until the student has signed in', async () => {
   const app = await openApp({ database: await emptyDatabase(), expectedFaults: /40[01]/ });
   const { page } = app;
   const { inviteCode } = await groupOf(await student(app.server, 'ida'));
@@ -108,7 +108,7 @@ test('an invitation waits for the sign-in through a reload, Back and Forward', a
   await expect(page).toHaveURL(`/join/${inviteCode}`);
 });
 
-test('an open page shows who joins, and an open chat what its group and members are called now', async () => {
+test('an open group page shows who joins and leaves, and an open chat the new names of its group and members', async () => {
   const app = await openApp({ database: await emptyDatabase(), expectedFaults: /404/ });
   const [gia, hal] = [await student(app.server, 'gia'), await student(app.server, 'hal')];
   const group = await groupOf(gia);
@@ -133,7 +133,7 @@ test('an open page shows who joins, and an open chat what its group and members 
   await app.sees('hal_9000');
   await app.sees('🎯 Night Shift');
 
-  // Gia leaves on one device and joins again on it; this is her other one.
+  // As if Gia left the group and joined it again on another device.
   app.server.groups.removeMember(group.id, gia.profileId);
   await app.sees(/^You're no longer in this group/);
   await join(gia, group);
@@ -141,7 +141,7 @@ test('an open page shows who joins, and an open chat what its group and members 
   await app.sees('Anyone here?');
 });
 
-test('the tab remembers a swipe, however the window is turned, and a failed load can be tried again, or left to itself', async () => {
+test('the chosen tab survives a rotation and a reload, and a failed load is retried by button or by itself', async () => {
   const app = await openApp({
     database: await emptyDatabase(),
     account: 'cleo@example.org',
@@ -186,7 +186,7 @@ test('the tab remembers a swipe, however the window is turned, and a failed load
   await expect(app.page.getByText('Try again')).toHaveCount(0);
 });
 
-test('a refusal is told over the page, wherever that is scrolled', async () => {
+test('an error from the server is shown in view, wherever the page is scrolled', async () => {
   const app = await openApp({
     database: await emptyDatabase(),
     account: 'owner@example.org',
@@ -220,7 +220,7 @@ test('a refusal is told over the page, wherever that is scrolled', async () => {
   await expect(times).toBeChecked();
 });
 
-test('a removed member is told so, and offered nothing of the group', async () => {
+test('a removed member is told so, and can no longer open anything of the group', async () => {
   const app = await openApp({ database: await emptyDatabase(), expectedFaults: /404/ });
   const [eve, finn] = [await student(app.server, 'eve'), await student(app.server, 'finn')];
   const group = await groupOf(finn, eve);
@@ -253,7 +253,7 @@ test('a removed member is told so, and offered nothing of the group', async () =
   await app.sees("You're no longer in this group.");
 });
 
-/** How far from the left each match begins. */
+/** Returns for each match how far from the left it begins. */
 const drawnAt = (line: Locator, pattern: RegExp) =>
   line.evaluate((element, pattern) => {
     const text = element.firstChild!;
@@ -265,7 +265,7 @@ const drawnAt = (line: Locator, pattern: RegExp) =>
     });
   }, pattern);
 
-test("a session's times keep their order beside a subject that is written from right to left", async () => {
+test("a session's times keep their order next to a subject that is written from right to left", async () => {
   const app = await openApp({ database: await databaseWith({ time_format: '24h' }, async () => {}) });
   const [ida, jad] = [await student(app.server, 'ida'), await student(app.server, 'jad')];
   const { id } = await groupOf(ida, jad);
@@ -277,7 +277,7 @@ test("a session's times keep their order beside a subject that is written from r
   expect(start).toBeLessThan(end!);
 });
 
-test('beside an Arabic word a username keeps its sign in front', async () => {
+test('a username next to an Arabic word keeps its @ in front', async () => {
   const app = await openApp({ database: await databaseWith({ app_language: 'ar' }, async () => {}) });
   const kim = await student(app.server, 'kim');
   const { id } = await groupOf(kim);

@@ -37,17 +37,17 @@ test('a note on a saved run is kept', async () => {
   await press('STOP');
   const celebration = page.getByRole('dialog', { name: 'Session Complete' });
   await celebration.getByText(/^00:2[5-9]:/).waitFor();
-  // Whatever is chosen by then, the note is the run's.
+  // The note belongs to the saved run, whatever subject is chosen after the reload.
   await open('/');
   const note = page.getByRole('textbox', { name: 'Session note' });
-  // What opens while the clock stands would never be seen.
+  // Waits for this button first, because the dialog around it can't fade in while the clock stands still.
   await page.getByRole('button', { name: 'Add a note' }).waitFor();
   await inNoTime(page, async () => {
     await press('Add a note');
     await note.waitFor();
   });
   await expect(page.getByRole('dialog', { name: 'Add a note' })).toContainText('Piano');
-  // With nothing to save, the field is the dialog's last control.
+  // While there is nothing to save, the field is the last control, so Tab leads back to the first.
   await note.press('Tab');
   await expect(page.getByRole('button', { name: 'Close', exact: true })).toBeFocused();
   await note.fill('Lenses and mirrors');
@@ -70,7 +70,7 @@ test('the alarm can be stopped at once, whatever else has opened', async () => {
   await press('Awesome');
 });
 
-test('no menu stays over the page that a celebration leads to', async () => {
+test('no menu stays open over the page to which a celebration leads', async () => {
   const { page, open, press } = await openApp({
     database: await databaseWith({ goal_hours: 0.5 }, async () => {}),
   });
@@ -99,13 +99,13 @@ test('choosing the plain timer drops the countdown', async () => {
 
 test('a low window shows every mode of the timer', async () => {
   const { page, press, button } = await openHome();
-  // The menu follows its button.
+  // The open menu moves along with its button.
   await press('Set a focus timer');
   await page.setViewportSize({ width: 683, height: 330 });
   for (const mode of ['Countdown', 'Timer']) await expect(button(mode)).toBeInViewport({ ratio: 1 });
 });
 
-test('a tap where a hidden arrow of the ring was only shows it', async () => {
+test('a tap on a hidden ring arrow only shows the arrow', async () => {
   const { page, open, button, sees } = await openApp({ touch: true, database: await sampleDatabase() });
   await page.clock.install();
   await open('/');
@@ -118,7 +118,7 @@ test('a tap where a hidden arrow of the ring was only shows it', async () => {
   await sees('focus');
 });
 
-test('a mouse that drags the ring from an arrow turns it once', async () => {
+test('dragging the ring with the mouse from an arrow turns it only once', async () => {
   const { page, button, sees } = await openHome();
   await button('Previous ring style').hover();
   await page.mouse.down();
@@ -127,7 +127,7 @@ test('a mouse that drags the ring from an arrow turns it once', async () => {
   await sees('focus');
 });
 
-test('a diagonal swipe over the ring takes no press from the next tap', async () => {
+test('the first tap after a diagonal swipe over the ring still counts', async () => {
   const { page, open, button, sees } = await openApp({ touch: true, database: await sampleDatabase() });
   await open('/');
   const finger = await page.context().newCDPSession(page);
@@ -142,7 +142,7 @@ test('a diagonal swipe over the ring takes no press from the next tap', async ()
   await sees('focus');
 });
 
-test('a status that nearly fits one line stands on one', async () => {
+test('a status that nearly fits on one line is shrunk to fit', async () => {
   const { page, press } = await openHome();
   await press('Mathematics');
   await press('START STUDYING');

@@ -5,7 +5,7 @@ import { catalogue as tamil } from '@/locales/ta';
 import { databaseWith, sampleDatabase } from './support/sampleDatabase';
 import { expect, openApp, test } from './support/test';
 
-test('a script that Inter lacks is bold where Latin is, and its wide words fit a small phone', async () => {
+test('texts in a script that Inter lacks are bold where Latin ones are, and wide words fit a small phone', async () => {
   const { open, page } = await openApp({
     size: { width: 360, height: 640 },
     database: await sampleDatabase({ app_language: 'ta' }),
@@ -38,7 +38,7 @@ test('long texts on a small phone are whole and can be read', async () => {
   await isLegible(french.home.status.studying.replace('{{subject}}', 'Mathematics'));
 });
 
-test('a long button in a dialog that springs up shrinks before it is cut', async () => {
+test('a long button in a dialog that springs up is shrunk before it is cut off', async () => {
   const { open, page, press } = await openApp({
     size: { width: 360, height: 640 },
     database: await databaseWith({ app_language: 'ml', goal_hours: 0.5 }, async () => {}),
@@ -52,7 +52,7 @@ test('a long button in a dialog that springs up shrinks before it is cut', async
   await expect.poll(() => label.evaluate((line) => line.scrollWidth - line.clientWidth)).toBe(0);
 });
 
-test('the month’s hours stand on one line with a wide unit', async () => {
+test('the month’s hours fit on one line, even with a wide unit', async () => {
   const { open, page, button } = await openApp({
     size: { width: 360, height: 640 },
     database: await sampleDatabase({ app_language: 'ja' }),
@@ -68,14 +68,14 @@ test('the month’s hours stand on one line with a wide unit', async () => {
     .toBeLessThan(2);
 });
 
-test('beside another app, all controls over the full-screen clock can be seen', async () => {
+test('in a split screen, all controls of the full-screen clock are visible', async () => {
   const { open, page, press } = await openApp({
     size: { width: 320, height: 360 },
     database: await sampleDatabase({ app_language: 'ta' }),
   });
   await open('/');
   await press(tamil.home.cta.start);
-  // In a pause they stay.
+  // During a pause the controls don't hide.
   await press(tamil.home.a11y.pauseSession);
   await open('/timer-focus');
   await expect(page.getByRole('switch')).toBeInViewport({ ratio: 1 });

@@ -3,7 +3,7 @@ import { refusingSettings } from './support/refusingDatabase';
 import { sampleDatabase } from './support/sampleDatabase';
 import { expect, openApp, test } from './support/test';
 
-test('the first run keeps what was chosen in it, asks for notifications, and comes only once', async () => {
+test('the onboarding keeps the student’s choices, asks for notifications, and comes only once', async () => {
   const { open, page, press, sees, button } = await openApp({
     notifications: 'default',
     simulatedModule: {},
@@ -41,7 +41,7 @@ test('the first run keeps what was chosen in it, asks for notifications, and com
   await expect(button(/^Edit ./)).toContainText(['All', 'Piano', 'Biology', 'Chess']);
 });
 
-test('a first run that cannot be saved stays, says so, and can be finished again', async () => {
+test('an onboarding that cannot be saved stays open, says so, and can be finished again', async () => {
   const sample = await sampleDatabase({ onboarding_complete: false });
   const database = await refusingSettings(sample, 'NEW.goal_hours = 1');
   const { open, page, press } = await openApp({ database });
@@ -53,7 +53,7 @@ test('a first run that cannot be saved stays, says so, and can be finished again
   await page.getByRole('tab', { name: 'Home' }).waitFor();
 });
 
-test('on a laptop every step fits in the window', async () => {
+test('on a laptop every step of the onboarding fits in the window', async () => {
   const { open, page } = await openApp({ size: { width: 1366, height: 650 } });
   await open('/');
   await stepOn(page, 2);

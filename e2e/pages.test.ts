@@ -4,7 +4,7 @@ import type { App } from './support/browser';
 import { databaseWith } from './support/sampleDatabase';
 import { expect, openApp, test } from './support/test';
 
-/** A run that ends in half an hour, and then leads away from whatever page is in front. */
+/** Starts a run that ends in half an hour. Its celebration then leads away from the page in front. */
 async function startRun({ page, open, press }: App) {
   await page.clock.install();
   await open('/');
@@ -25,7 +25,7 @@ const database = () => databaseWith({ goal_hours: 0.5 }, async () => {});
 test.each([
   ['Add a subject', 'arrow'],
   ['Log a past session', 'browser'],
-])('what was typed after "%s" is found again by the way back, that of the %s', async (entry, way) => {
+])('what was typed after "%s" is still there when the student goes back by the %s', async (entry, way) => {
   const app = await openApp({ database: await database() });
   const { page, press } = app;
   await startRun(app);
@@ -40,11 +40,11 @@ test.each([
   await expect(field).toBeFocused();
 });
 
-test('a group that is made slowly takes its form’s place below the page in front', async () => {
+test('a group that the server creates slowly replaces its form below the page in front', async () => {
   const app = await openApp({ database: await database(), account: 'slow@example.org' });
   const { page, press, server } = app;
   await student(server, 'slow');
-  // Its time doesn't leap with the page's, so it would take the run back.
+  // The server's clock doesn't jump with the page's, so the server would undo the run.
   await page.route(/\/api\/(timer|sync)/, () => {});
   await startRun(app);
   const ends = (await page.evaluate(() => Date.now())) + 30 * MINUTE_MS;
@@ -56,7 +56,7 @@ test('a group that is made slowly takes its form’s place below the page in fro
   });
   await press('Create a group');
   await page.getByLabel('Group name').fill('Night Shift');
-  // Just before the run ends, since a request has only a few seconds.
+  // Sent just before the run ends, because a request times out after a few seconds.
   await page.clock.fastForward(ends - 5000 - (await page.evaluate(() => Date.now())));
   await press('Create');
   await endRun(app, 5000);

@@ -2,7 +2,7 @@ import { placeOf } from './support/place';
 import { sampleDatabase } from './support/sampleDatabase';
 import { expect, openApp, test } from './support/test';
 
-test('a weekly plan outlives a change of study days, but no choice of a goal', async () => {
+test('a weekly plan is kept when the study days change, and dropped when a single goal is chosen', async () => {
   const database = await sampleDatabase({ goal_by_day: '[2,2,2,2,2,2,3]' });
   const { open, page } = await openApp({ database });
   await open('/');
@@ -28,7 +28,7 @@ test('a weekly plan outlives a change of study days, but no choice of a goal', a
   await expect(plan).toHaveCount(0);
 });
 
-test('the last study day stays on', async () => {
+test('the last study day cannot be switched off', async () => {
   const database = await sampleDatabase({ study_days: '0000010' });
   const { open, page } = await openApp({ database });
   await open('/daily-goals');
@@ -38,7 +38,7 @@ test('the last study day stays on', async () => {
   await page.getByText('Weekly goal: 4h').waitFor();
 });
 
-test('a row begins on the right where the layout does', async () => {
+test('a row begins on the right in a right-to-left layout', async () => {
   const { open, page } = await openApp({ database: await sampleDatabase(), rtl: true });
   await open('/daily-goals');
   const title = (await page.getByText('Friday', { exact: true }).boundingBox())!;
@@ -47,7 +47,7 @@ test('a row begins on the right where the layout does', async () => {
   expect(toggle.x).toBeLessThan(page.viewportSize()!.width / 4);
 });
 
-test('the dial arms a countdown', async () => {
+test('the dial sets a countdown', async () => {
   const { open, page } = await openApp({ database: await sampleDatabase() });
   await open('/set-timer?tab=timer');
   const dial = page.getByRole('slider');

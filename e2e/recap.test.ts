@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { sampleDatabase } from './support/sampleDatabase';
 import { expect, openApp, test } from './support/test';
 
-test('the story plays from the home tab, holds, and ends in a picture', async () => {
+test('the story opens from the home tab, stops while it is held, and ends with a picture', async () => {
   const app = await openApp({ database: await sampleDatabase(), reducedMotion: true });
   const { open, page, press, sees, button } = app;
   await page.clock.install();
@@ -14,7 +14,7 @@ test('the story plays from the home tab, holds, and ends in a picture', async ()
   await press(/recap$/i);
   await sees('WRAPPED');
 
-  // Held for longer than a page lasts, and let go without a tap.
+  // Holds the story for longer than a page lasts, and releases it without a tap.
   await page.mouse.move(300, 500);
   await page.mouse.down();
   const words = async () => (await page.getByRole('region').innerText()).replace(/\d/g, '');
@@ -42,7 +42,7 @@ test('the story plays from the home tab, holds, and ends in a picture', async ()
     2160,
   ]);
 
-  // The card's middle is of the light theme, its rounded corner is clear.
+  // The card's middle has the colour of the light theme, and its rounded corner is transparent.
   const [middle, corner] = await page.evaluate(async (bytes) => {
     const picture = await createImageBitmap(await (await fetch(`data:image/png;base64,${bytes}`)).blob());
     const canvas = new OffscreenCanvas(picture.width, picture.height).getContext('2d')!;

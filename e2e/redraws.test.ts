@@ -7,7 +7,7 @@ import { expect, openApp, test } from './support/test';
 
 const SETTLE_MS = 300;
 
-/** For each step, what it has drawn anew though it stayed as it was. */
+/** Returns for each step what it has drawn again without a visible change. */
 async function drawnInVain(app: App, steps: Record<string, () => Promise<unknown>>) {
   const inVain: Record<string, string[]> = {};
   await takeRedraws(app);
@@ -20,7 +20,7 @@ async function drawnInVain(app: App, steps: Record<string, () => Promise<unknown
   return inVain;
 }
 
-test('a press draws nothing anew but what it changes', async () => {
+test('a press draws nothing again but what it changes', async () => {
   const app = await openApp({ database: await sampleDatabase() });
   const { open, page, press, sees } = app;
   const dialog = page.getByRole('dialog');
@@ -64,7 +64,7 @@ test('a press draws nothing anew but what it changes', async () => {
   ).toEqual({});
 
   await tab('Stats');
-  // The charts come last, and measure their texts first.
+  // Waits for the charts, which come last because they measure their texts first.
   await sees('Yesterday');
   for (const name of ['Friends', 'Settings', 'Home']) await tab(name);
   expect(
@@ -76,7 +76,7 @@ test('a press draws nothing anew but what it changes', async () => {
   ).toEqual({});
 });
 
-test('a chat draws no message anew for a letter or for another message', async () => {
+test('a chat draws no message again when a letter is typed or another message arrives', async () => {
   const app = await openApp({ database: await sampleDatabase() });
   const { open, page, server, sees, signIn } = app;
   const [ada, ben] = [await student(server, 'ada'), await student(server, 'ben')];

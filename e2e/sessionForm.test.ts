@@ -3,7 +3,7 @@ import { inNoTime } from './support/clock';
 import { sampleDatabase } from './support/sampleDatabase';
 import { expect, openApp, test } from './support/test';
 
-test('the form says why it refuses an hour to come', async () => {
+test('the form says why it refuses a time in the future', async () => {
   const { open, page } = await openApp({ database: await sampleDatabase() });
   const save = page.getByRole('button', { name: 'Log session' });
   const reason = page.getByText("That session hasn't happened yet.");
@@ -17,7 +17,7 @@ test('the form says why it refuses an hour to come', async () => {
   await expect(save).toBeEnabled();
 });
 
-test('an overlap is warned of once, and every change but the note brings the check back', async () => {
+test('the form warns of an overlap once, and checks again after every change but that of the note', async () => {
   const { open, page, press } = await openApp({ database: await sampleDatabase() });
   const warning = page.getByText('This overlaps your 9:00 AM – 10:00 AM All session.');
   const save = page.getByRole('button', { name: /^(Log session|Save anyway)$/ });
@@ -43,7 +43,7 @@ test('an overlap is warned of once, and every change but the note brings the che
   await page.getByRole('textbox', { name: 'Session note' }).fill(' Revision ');
   await press('Save');
   await page.getByRole('button', { name: 'Edit note' }).getByText('Revision').waitFor();
-  // Time to have read the warning.
+  // Leaves time to read the warning: a quicker press would count as a double tap.
   await page.clock.fastForward(2000);
   await press('Save anyway');
   await page.getByRole('tab', { name: 'Home' }).waitFor();

@@ -20,14 +20,14 @@ test('sessions are found by word and by subject, and the list keeps its place be
   await press('Clear filters');
   await expect.poll(async () => (await subjects()).size).toBe(5);
 
-  // The tip under the field goes with the focus, but not from under the pointer.
+  // The tip below the field outlasts the focus for a moment, or the rows would move during the click.
   await search.click();
   await page.getByText('Tip: use commas').waitFor();
   const row = await placeOf(rows.first());
   await page.mouse.click(row.x + 40, row.y + row.height - 4, { delay: 50 });
   await press('Go back');
 
-  // A row further down is scrolled to and pressed at once.
+  // Scrolls down to another row, and presses it at once.
   await page.mouse.move(200, 600);
   const [top] = await rows.elementHandles();
   await page.mouse.wheel(0, 20_000);

@@ -6,7 +6,7 @@ import { refusingSettings } from './support/refusingDatabase';
 import { sampleDatabase } from './support/sampleDatabase';
 import { expect, openApp, test } from './support/test';
 
-test('a goal is typed with a comma, and one that was slid to survives leaving the page', async () => {
+test('a goal can be typed with a comma, and the slider’s goal is kept if the page is left at once', async () => {
   const { open, page, press, sees } = await openApp({ database: await sampleDatabase() });
   await open('/settings');
   await expect(page.getByText('App Blocker')).toHaveCount(0);
@@ -52,7 +52,7 @@ test('subjects are renamed, recoloured and removed', async () => {
   await sees('Botany');
 });
 
-test('the picture over the settings moves whole layers, and rests out of sight', async () => {
+test('the animation above the settings moves only whole layers, and pauses out of sight', async () => {
   const moving = (page: Page) =>
     page.evaluate(() => {
       const running = document.getAnimations().filter(({ playState }) => playState === 'running');
@@ -90,7 +90,7 @@ test('all reminder days can be off, and a switch that was not saved says so and 
   await expect(page.getByRole('switch', { name: /reminder off/ })).toHaveCount(7);
 });
 
-test('a ring, a clock and the quotes say so too when they were not saved', async () => {
+test('the app says so when a ring, a clock or the quotes setting could not be saved', async () => {
   const changed = ['ring_style', 'clock_style', 'focus_quotes_enabled'].map(
     (field) => `NEW.${field} IS NOT OLD.${field}`,
   );
@@ -113,7 +113,7 @@ test('a ring, a clock and the quotes say so too when they were not saved', async
   await app.press('OK');
 });
 
-test('a language shows at once, stays when another cannot be fetched, and asks before turning the layout', async () => {
+test('a new language is shown at once, is not chosen if it cannot be loaded, and asks before it mirrors the layout', async () => {
   const { open, page, press, sees, button } = await openApp({
     database: await sampleDatabase(),
     expectedFaults: /Failed to load resource/,
@@ -134,7 +134,7 @@ test('a language shows at once, stays when another cannot be fetched, and asks b
   await sees(arabic.settings.language.phone);
 });
 
-test('a build without sign-in to Google says so at its switch, and still saves a file for the drive', async () => {
+test('a build without Google sign-in says so at its switch, and can still save a file for the drive', async () => {
   const { open, page, press, sees } = await openApp({ database: await sampleDatabase() });
   await open('/settings/backup');
   const autoSync = page.getByRole('switch', { name: 'Auto-sync across devices' });
@@ -165,7 +165,7 @@ test('a few stars after a run lead to the feedback screen', async () => {
   await expect(app.page.getByRole('textbox')).toHaveValue(' hi ');
 });
 
-test('a page begins in the colours of the last theme, also while its scripts are on their way', async () => {
+test('a page begins in the colours of the last theme, even while its scripts are loading', async () => {
   const { page, open, press, sees } = await openApp({
     database: await sampleDatabase(),
     expectedFaults: /^/,

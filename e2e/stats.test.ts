@@ -30,7 +30,7 @@ async function openStats(path: string, device: Parameters<typeof openApp>[0] = {
 
 const showTab = ({ page }: App, name: string) => page.getByRole('tab', { name, exact: true }).click();
 
-test('a day, a week and a month show their minutes, and follow a repair and the turn of the day', async () => {
+test('a day, a week and a month show their study time, also after a repaired streak and after midnight', async () => {
   const app = await openStats('/stats');
   await app.sees('01:05:00');
   await app.press('10 AM - 11 AM, 35 mins focused');
@@ -61,7 +61,7 @@ test('a day, a week and a month show their minutes, and follow a repair and the 
   await app.sees('Study today to keep your 4-day streak alive');
 });
 
-test('a link opens any period, whose momentum can be read, and the calendar full screen', async () => {
+test('a link opens the advanced tab, which shows the momentum of any period, and the calendar full screen', async () => {
   const app = await openStats('/stats?tab=advanced');
   const { page } = app;
   await app.sees('3 sessions across 3 active days · Oct 2025 - Mar 2026');
@@ -74,7 +74,7 @@ test('a link opens any period, whose momentum can be read, and the calendar full
 
   await app.press('Week');
   await page.getByText('This Week').click();
-  // The chart of the period before may still stand there, and a tap may take its time.
+  // The previous period's chart may still be shown, and a slow tap has to count too.
   await page.getByRole('slider', { name: 'Momentum' }).hover({ position: { x: 10, y: 150 } });
   await page.mouse.down();
   await page.clock.runFor(1000);

@@ -33,7 +33,7 @@ test('subjects keep the colour and the place that they were given', async () => 
   await row('All').focus();
   await page.keyboard.press('ArrowDown');
   await expect.poll(async () => (await rows())[0]).toMatch(/^Physics/);
-  // A hover waits until the row has come to rest.
+  // `hover` waits until the row has stopped moving.
   await row('Physics').hover();
   const [from, to] = [await row('Art').boundingBox(), await row('Physics').boundingBox()];
   if (!from || !to) throw new Error('The rows are not to be seen');

@@ -4,7 +4,7 @@ import { inNoTime } from './support/clock';
 import { databaseWith, sampleDatabase } from './support/sampleDatabase';
 import { expect, openApp, test } from './support/test';
 
-/** The page's clock runs on while a slow machine works, so a stopwatch may be minutes ahead. */
+/** The page's clock keeps running while a slow machine works, so a stopwatch may be minutes ahead. */
 const NOON = new Date(2026, 2, 3, 12).getTime();
 
 async function openAtNoon(settings: Partial<AppSettings>) {
@@ -15,11 +15,11 @@ async function openAtNoon(settings: Partial<AppSettings>) {
   return { ...app, clock };
 }
 
-/** Today, on the goal's card and in the dialog that may lie over it. */
+/** Waits for today's study time, on the goal's card or in a dialog over it. */
 const hasStudied = (page: Page, time: string | RegExp) => page.getByText(time).first().waitFor();
 const shows = (page: Page, time: string | RegExp) => page.getByRole('timer', { name: time }).waitFor();
 
-test('a run outlives a reload and a pause, and a double tap is one', async () => {
+test('a run outlives a reload and a pause, and a double tap counts once', async () => {
   const { page, open, clock, press } = await openAtNoon({});
   await inNoTime(page, () => page.getByRole('button', { name: 'START STUDYING' }).dblclick());
   await clock.fastForward('10:00');
@@ -34,7 +34,7 @@ test('a run outlives a reload and a pause, and a double tap is one', async () =>
   await page.getByText('START STUDYING').waitFor();
 });
 
-test('a run keeps what a browser that was ended forgot to store', async () => {
+test('a run outlives a browser that was killed before it stored the latest changes', async () => {
   const { page, open, clock, press } = await openAtNoon({});
   const stored = await page.evaluate(() => ({ ...localStorage }));
   await press('START STUDYING');
@@ -51,7 +51,7 @@ test('a run keeps what a browser that was ended forgot to store', async () => {
   await page.getByRole('button', { name: 'Resume session' }).waitFor();
 });
 
-test('whoever studies over midnight studies on', async () => {
+test('a run continues over midnight', async () => {
   const { page, clock, press } = await openAtNoon({});
   await clock.fastForward('11:50:00');
   await press('START STUDYING');
@@ -62,7 +62,7 @@ test('whoever studies over midnight studies on', async () => {
   await hasStudied(page, /^2\dm \/ 2h/);
 });
 
-test('a countdown ends over the closed page, and rings at the next visit of any page', async () => {
+test('a countdown ends while the page is closed, and rings on whichever page is opened next', async () => {
   const { page, open, clock, press } = await openAtNoon({ focus_alarm_enabled: true });
   await page.evaluate(() => localStorage.setItem('timer_countdown_armed_ms_v1', '1500000'));
   await open('/');
@@ -89,7 +89,7 @@ test('a pomodoro cycle goes from focus to break to focus', async () => {
   await shows(page, /^2[0-4]:/);
 });
 
-test('a run that nothing can store is warned of, and is still there after a reload', async () => {
+test('the app warns of a run that it cannot save, and still has the run after a reload', async () => {
   const database = await databaseWith({}, (db) =>
     db.script(`CREATE TRIGGER full BEFORE INSERT ON sessions BEGIN SELECT RAISE(ABORT, 'full'); END`),
   );

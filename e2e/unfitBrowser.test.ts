@@ -1,7 +1,7 @@
 import type { Route } from '@playwright/test';
 import { expect, openApp, test } from './support/test';
 
-/** What the browser lacks, and what the page then advises. */
+/** What the page advises, and a function that takes something away from the browser. */
 const LACKS: [advice: RegExp, lack: () => void][] = [
   [
     /Allow it in the browser's settings/,
@@ -22,14 +22,14 @@ const LACKS: [advice: RegExp, lack: () => void][] = [
   [/Update it/, () => Reflect.deleteProperty(window, 'WebAssembly')],
 ];
 
-test.each(LACKS)('a browser that can keep nothing says so: %s', async (advice, lack) => {
+test.each(LACKS)('a browser that cannot store anything says so: %s', async (advice, lack) => {
   const { page } = await openApp({ expectedFaults: /^/ });
   await page.addInitScript(lack);
   await page.goto('/');
   const notice = page.getByRole('status').filter({ visible: true });
   await expect(notice.last()).toContainText("can't keep your study time");
   await expect(notice.last().getByText(advice)).toBeVisible();
-  // The app's own notices may come later, and lie below it.
+  // The app's own notices may appear later, and have to stay below this one.
   await page.evaluate(() => document.getElementById('open-elsewhere')?.removeAttribute('hidden'));
   await notice.last().click({ trial: true });
 });
@@ -43,7 +43,7 @@ const WRONG: [string, (route: Route) => Promise<void>][] = [
 ];
 
 test.each(SCRIPTS.flatMap((file) => WRONG.map(([name, answer]) => [file, name, answer] as const)))(
-  'a page that gets in place of its script %s %s says so',
+  'a page whose script %s is replaced by %s says that it could not be loaded',
   async (file, _name, answer) => {
     const { page, sees } = await openApp({ expectedFaults: /^/ });
     await page.route(`**/${file}-*.js`, answer);
@@ -52,7 +52,7 @@ test.each(SCRIPTS.flatMap((file) => WRONG.map(([name, answer]) => [file, name, a
   },
 );
 
-test('a language tag with more behind it than belongs there is understood', async () => {
+test('a language tag with an unexpected ending is understood', async () => {
   const { page, open, sees } = await openApp();
   await page.addInitScript(() =>
     Object.defineProperty(navigator, 'languages', { get: () => ['de-DE@posix', 'C'] }),
@@ -61,7 +61,7 @@ test('a language tag with more behind it than belongs there is understood', asyn
   await sees(/Los geht|Weiter/);
 });
 
-test('a first start without room says that there is none', async () => {
+test('a first start without free space says so', async () => {
   const { page, sees } = await openApp({ expectedFaults: /^/ });
   await page.goto('/favicon.ico');
   const browser = await page.context().newCDPSession(page);

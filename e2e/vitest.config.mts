@@ -1,7 +1,7 @@
 import { defineConfig } from 'vitest/config';
 import base from '../vitest.config.mts';
 
-// Tests, server and browser live in the zone where it is noon now, so that no day ends during a test.
+// Tests, server and browser use the time zone in which it is noon now, so that no day ends during a test.
 const hoursWest = new Date().getUTCHours() - 12;
 const TZ = `Etc/GMT${hoursWest < 0 ? '' : '+'}${hoursWest}`;
 
@@ -11,7 +11,7 @@ export default defineConfig({
     root: import.meta.dirname,
     env: { ...base.test?.env, TZ },
     silent: 'passed-only',
-    // A step that hangs ends long before, however slow the machine is.
+    // Long enough for any machine, because a step that hangs fails long before by its own timeout.
     testTimeout: 600_000,
     hookTimeout: 120_000,
   },

@@ -6,9 +6,9 @@ import { answerOf, device, NOTHING_NEW, openApp, startProcess } from './openApp'
 
 Object.assign(require('../app.config.js').extra, { apiBaseUrl: 'https://api.test', googleWebClientId: 'id' });
 
-/** Whom Google's own app has signed in. */
+/** The Google account that the app may use, if any. */
 let mockEmail: string | undefined;
-/** Google can't be reached. */
+/** Whether Google can't be reached. */
 let mockIsOffline = false;
 
 let mockFetch: (address: string, init: RequestInit) => Promise<object>;
@@ -32,7 +32,7 @@ jest.mock('@react-native-google-signin/google-signin', () => {
 const SECRET = 'the secret';
 const secrets = (): string[] => [...device.secrets.values()];
 
-/** Answers by path, and lists what was asked. */
+/** Makes the server respond by path. Returns a list to which the path of each request is added. */
 function network(answers: Record<string, object>) {
   const asked: string[] = [];
   mockFetch = async (address, { body }) => {
@@ -68,7 +68,7 @@ async function signIn() {
   return asked;
 }
 
-test('a sign-in outlives the process, with its secret in secure storage', async () => {
+test('a sign-in outlives the app’s process, with its secret in secure storage', async () => {
   await signIn();
   const app = await openApp({ path: '/settings/account' });
   await app.wait();
@@ -79,7 +79,7 @@ test('a sign-in outlives the process, with its secret in secure storage', async 
   expect(secrets()).toEqual([]);
 });
 
-test('a keystore that fails for a while signs nobody out, and keeps nobody from it', async () => {
+test('a temporary failure of the keystore neither signs the student out nor prevents a sign-out', async () => {
   for (const level of ['warn', 'error'] as const) jest.spyOn(console, level).mockImplementation(() => {});
   const asked = await signIn();
   const app = async () => {
@@ -107,7 +107,7 @@ test('a keystore that fails for a while signs nobody out, and keeps nobody from 
   expect((await app()).texts()).toContain('Not signed in');
 });
 
-test('a full phone never says that it has kept or forgotten the login', async () => {
+test('on a full phone, storing or deleting the login secret fails instead of only seeming to work', async () => {
   startProcess();
   const { loginSecret } = require('@/platform/loginSecret');
   await loginSecret.keep('old');
@@ -120,13 +120,13 @@ test('a full phone never says that it has kept or forgotten the login', async ()
   expect(secrets()).toEqual([]);
 });
 
-test('a backup goes into a folder and back, and to the drive when the app is left', async () => {
+test('a backup can be exported to a folder and imported again, and goes to the drive when the app is left', async () => {
   const asked = network({ '/upload/drive/v3/files': { id: 'f1' } });
   let app = await openApp({ path: '/settings/backup', database: await database() });
   await app.press(/Export backup/);
   expect(app.texts()).toContain('Backup saved');
   await app.press('OK');
-  // As Android 9 sees it.
+  // Android 7 to 9 save the file without its ending, and report this type.
   const uri = 'file:///picked-folder/marlevo-backup-2026-03-11';
   device.pickedFile = { uri, mimeType: 'application/octet-stream' };
   await app.press(/Import backup/);
@@ -136,7 +136,7 @@ test('a backup goes into a folder and back, and to the drive when the app is lef
 
   await app.press('Auto-sync across devices', 'switch');
   expect(app.texts()).toContain('Last synced just now');
-  // The student has taken the app's access back in their Google account, and gives it again.
+  // The student revokes the app's access in their Google account, and then grants it again.
   mockEmail = undefined;
   await app.press('Sync now');
   await app.press('OK');
@@ -161,7 +161,7 @@ test('a backup goes into a folder and back, and to the drive when the app is lef
 test.each([
   ['content://old-phone/alarm', ''],
   ['content://this-phone/alarm', 'Rooster'],
-])('a restored database keeps its alarm %s only if that can be opened', async (focus_alarm_uri, name) => {
+])('a restored database keeps the alarm %s only if it can be opened', async (focus_alarm_uri, name) => {
   mkdirSync(join(device.folder, 'content://this-phone'), { recursive: true });
   writeFileSync(join(device.folder, 'content://this-phone/alarm'), 'sound');
   const restored = await databaseWith({ focus_alarm_uri, focus_alarm_name: 'Rooster' }, async () => {});

@@ -2,7 +2,7 @@ import { expect, jest, test } from '@jest/globals';
 import { sampleDatabase } from '../e2e/support/sampleDatabase';
 import { announced, openApp, shownPath } from './openApp';
 
-/** The app on its home tab, with its level taken as celebrated. */
+/** Opens the app on its home tab, where it stores the present level as celebrated. */
 async function openWithHistory() {
   const app = await openApp({ database: await sampleDatabase() });
   await app.wait();
@@ -12,7 +12,7 @@ async function openWithHistory() {
   return { app, moments, ...baseline };
 }
 
-test('a failed read stores no level, and a rise is celebrated once', async () => {
+test('a failed read of the statistics stores no level, and a new level is celebrated once', async () => {
   const { app, moments, readCelebratedLevel, writeCelebratedLevel } = await openWithHistory();
   const level = (await readCelebratedLevel())!;
   expect(level).toBeGreaterThan(10);
@@ -45,7 +45,7 @@ test('a failed read stores no level, and a rise is celebrated once', async () =>
   }
 });
 
-test('saving the goals of the weekdays takes the level as celebrated before their page closes', async () => {
+test('saving the weekday goals marks the new level as celebrated before the page closes', async () => {
   const { app, readCelebratedLevel, writeCelebratedLevel } = await openWithHistory();
   await writeCelebratedLevel(2);
   await app.go('/daily-goals');

@@ -10,7 +10,7 @@ const ROUTES = readdirSync(join(__dirname, '../src/routes'), { recursive: true, 
   .map((file) => `/${file.replace(/\(tabs\)\/|\/?index|\.tsx/g, '').replace(/\[\w+\]/, 'ABCD2345')}`)
   .map((route) => (route === '/session-detail' ? `${route}?id=1` : route));
 
-test('every route shows', async () => {
+test('every route opens without an error', async () => {
   const app = await openApp({ database: await sampleDatabase() });
   for (const route of ROUTES) {
     await app.go(route);
@@ -19,7 +19,7 @@ test('every route shows', async () => {
   }
 });
 
-test('a first run outlives the process and is saved', async () => {
+test('the first run after the onboarding outlives the app’s process and is saved', async () => {
   let app = await openApp();
   await app.press(/Get started/i);
   while (app.screen.queryByText('Continue')) await app.press('Continue');
@@ -41,7 +41,7 @@ test('an open page follows a new language and week start', async () => {
   expect(weekdays().join().toLowerCase()).toBe('lunes,domingo');
 });
 
-test('a run is celebrated with the day’s goal, though the week can’t be read', async () => {
+test('the celebration of a run shows the daily goal even if the week can’t be read', async () => {
   const app = await openApp({ database: await sampleDatabase({ goal_hours: 2 }) });
   await app.press(/Start studying/i);
   await app.sleep(25 * MINUTE_MS);

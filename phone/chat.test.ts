@@ -40,7 +40,7 @@ const message = (seq: number, sender: string, text: string, more = {}) => ({
   ...{ mentions: [], reactions: { '🔥': ['p2'] }, createdAt: Date.now(), state: 0, ...more },
 });
 
-test('a photo queued offline leaves after the app was killed, and can be saved to the gallery', async () => {
+test('a photo queued offline is sent after the app was killed, and can be saved to the gallery', async () => {
   const profiles = { p2: { profileId: 'p2', username: 'bob' } };
   const me = {
     profileId: 'p1',
@@ -85,7 +85,7 @@ test('a photo queued offline leaves after the app was killed, and can be saved t
   await signIn();
   await app.go('/groups/chat/g1');
   isOnline = false;
-  // The send is meant to fail, which the log would report, and so is the first try to store it.
+  // Silences the log: sending the photo is meant to fail, and so is the first attempt to store it.
   Object.assign(require('@/core/logger').logger, { debug() {}, warn() {} });
   device.isFull = () => true;
   await app.press('Send a photo');
@@ -102,7 +102,7 @@ test('a photo queued offline leaves after the app was killed, and can be saved t
   expect(liveTexts(app.screen)).toContain('Offline. Showing saved messages.');
 
   isOnline = true;
-  // Android empties it when it runs out of room.
+  // Android empties the cache when the phone runs out of space.
   rmSync(join(device.folder, 'cache'), { recursive: true });
   mkdirSync(join(device.folder, 'cache'));
   app = await openApp();
@@ -121,7 +121,7 @@ test('a photo queued offline leaves after the app was killed, and can be saved t
   const { act } = require('@testing-library/react-native/pure');
   const news = [message(3, 'p1', 'Mine, from the tablet'), message(4, 'p2', 'Thanks!')];
   answers[`${CHAT}/sync`] = () => ({ messages: news, profiles, rev: 4 });
-  // In larger steps, an answer would come after its time.
+  // With larger steps, a response would come after the request's timeout.
   for (let step = 0; step < 15; step++) await app.wait(4000);
   expect(announced().slice(-2)).toEqual(['Chat', 'bob, Thanks!']);
 
@@ -130,18 +130,18 @@ test('a photo queued offline leaves after the app was killed, and can be saved t
 
   const reply = { nativeEvent: { actionName: 'reply' } };
   await act(async () => app.fireEvent(app.screen.getByLabelText(/Thanks!/), 'accessibilityAction', reply));
-  // A field that has kept its focus brings up no keyboard.
+  // Focusing a field that still has the focus wouldn't open the keyboard.
   const { blur, focus } = app.screen.UNSAFE_getByType(require('react-native').TextInput).instance;
   expect([blur, focus].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
   app.fireEvent.changeText(app.screen.getByPlaceholderText('Message'), 'Half a sent');
-  // The same chat's tap opens nothing, and a tap may be told twice.
+  // A tap for the chat that is open opens nothing, and the same tap may be reported twice.
   for (const group of ['g1', 'g2', 'g2']) await respond(pushTap('group_chat', group));
   await app.wait();
   expect(app.screen.queryAllByDisplayValue('Half a sent')).toEqual([]);
   await app.press('Go back');
   expect(app.screen.queryAllByDisplayValue('Half a sent').length).toBe(1);
 
-  // Without a real layout the list never counts as ready, and lets no press through.
+  // Calls `onPress` directly: without a real layout the list never counts as ready, and blocks presses.
   await act(async () => app.screen.UNSAFE_getAllByProps({ 'aria-label': 'Photo' })[0].props.onPress());
   await app.press('Save');
   expect(mockGallery).toEqual(['file:///cache/Marlevo-cccccccccccc.jpg']);
@@ -156,7 +156,7 @@ test('a photo queued offline leaves after the app was killed, and can be saved t
   app = await openApp();
   expect(readdirSync(join(device.folder, 'documents/picked-photos'))).toEqual([]);
 
-  // Whoever signs in next finds nothing of it.
+  // The next user who signs in must not see the draft.
   await app.go('/groups/chat/g1');
   app.fireEvent.changeText(app.screen.getByPlaceholderText('Message'), 'Half a sent');
   await app.go('/settings/account');

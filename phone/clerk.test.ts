@@ -15,7 +15,7 @@ jest.mock('expo/src/winter/fetch', () => ({
   fetch: (address: string | URL, init: RequestInit = {}) => mockFetch(new URL(address), init),
 }));
 
-/** What Google's page adds to the app's address, unless the student closes it. */
+/** What Google's page appends to the app's address. Undefined if the student closes the page. */
 let mockReturn: string | undefined;
 jest.mock('expo-web-browser', () => ({
   warmUpAsync: async () => {},
@@ -32,12 +32,12 @@ type Answers = Record<string, object>;
 const timer = { version: 1, status: 'idle', subject: 'General', elapsedBefore: 0, sessionStart: null };
 
 let clerk: ReturnType<typeof createClerk>;
-/** What the server answers by path. */
+/** The server's responses by path. */
 let answers: Answers;
-/** Its code, once the server refuses everything. */
+/** The server's error code, if it refuses all requests. */
 let refusal: string | undefined;
 let asked: string[];
-/** What becomes of a request: the line may be lost before it or after it. */
+/** The connection's state for a request. With 'answer lost', only the response doesn't arrive. */
 let line: (path: string) => 'open' | 'down' | 'silent' | 'answer lost';
 
 beforeEach(() => {
@@ -113,7 +113,7 @@ async function signOut(app: App): Promise<void> {
   expect(app.texts()).toContain('Not signed in');
 }
 
-test('a sign-out without a connection holds, and ends the session once there is one', async () => {
+test('a sign-out without a connection lasts, and ends the session at Clerk once there is one', async () => {
   let app = await signIn();
   line = () => 'down';
   await signOut(app);
@@ -141,7 +141,7 @@ test.each([
   ['the answer to the code', '/attempt_first_factor', true],
   ['the new account', '/sign_ups', false],
   ['the new session', '/touch', true],
-])('a sign-in whose line goes with %s is finished once there is one again', async (_, end, isAtCode) => {
+])('a sign-in whose connection is lost at %s can be finished once it is back', async (_, end, isAtCode) => {
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   const app = await openFirst('/sign-in');
   await askForCode(app);
@@ -162,7 +162,7 @@ test.each([
 });
 
 test.each(['the code', 'a new one'])(
-  'a sign-in that was left overnight begins anew at %s',
+  'a sign-in that was left overnight has to start again when the student tries %s',
   async (wanted) => {
     jest.spyOn(console, 'warn').mockImplementation(() => {});
     const app = await openFirst('/sign-in');
@@ -179,7 +179,7 @@ test.each(['the code', 'a new one'])(
   },
 );
 
-test('somebody comes back from Google with a new account, and from a closed window with none', async () => {
+test('signing in with Google creates an account, unless the student closes Google’s page', async () => {
   const app = await openFirst('/sign-in');
   await app.press('Continue with Google');
   expect([clerk.sessions(), app.texts().includes('Continue with Google')]).toEqual([[], true]);
@@ -204,7 +204,7 @@ test('an hour without a connection signs nobody out', async () => {
   expect(asked).toContain('/api/sync/pull');
 });
 
-test('a start without an answer signs nobody out', async () => {
+test('a launch without any response signs nobody out', async () => {
   await signIn();
   line = () => 'silent';
   const app = await openApp({ path: '/settings/account' });
@@ -225,7 +225,7 @@ test('a keystore that fails for a while signs nobody out', async () => {
   expect(asked).toContain('/api/sync/pull');
 });
 
-test('a deleted account is gone at Clerk too, unless that wants a fresh sign-in, which the student hears', async () => {
+test('deleting an account deletes it at Clerk too, or tells the student that Clerk wants a new sign-in first', async () => {
   let app = await signIn();
   const remove = async () => {
     await app.press('Delete account');
@@ -243,7 +243,7 @@ test('a deleted account is gone at Clerk too, unless that wants a fresh sign-in,
   expect([clerk.users.size, clerk.sessions()]).toEqual([0, []]);
 });
 
-test('a device whose account was deleted on another one signs out, and keeps what was studied on it', async () => {
+test('a device signs out when the account was deleted on another one, and keeps its sessions', async () => {
   const app = await signIn();
   const before = app.sessions().length;
   jest.spyOn(console, 'warn').mockImplementation(() => {});

@@ -1,4 +1,4 @@
-/** A small stand-in for Clerk's API, by the requests and answers of its own client. */
+/** A small stand-in for Clerk's API, with the requests and responses that Clerk's own client uses. */
 
 interface Session {
   id: string;
@@ -8,10 +8,10 @@ interface Session {
 interface Attempt {
   id: string;
   email: string;
-  /** As an attempt's first factor has it. */
+  /** The status of the first factor's verification. */
   checked: 'unverified' | 'verified' | 'transferable';
   sessionId?: string;
-  /** Google's page, which leads back to the app. */
+  /** The address of Google's sign-in page, which leads back to the app. */
   page?: string;
 }
 
@@ -24,12 +24,12 @@ export interface ClerkRequest {
   method: string;
   path: string;
   body: URLSearchParams;
-  /** What the device was last given to be known by. */
+  /** The id that the last response gave the device. Empty in its first request. */
   device: string;
 }
 
 const encode = (part: object) => Buffer.from(JSON.stringify(part)).toString('base64url');
-/** Nobody here asks who signed it. */
+/** Makes a token with a fake signature, which nothing in these tests checks. */
 const unsigned = (claims: object) => `${encode({ alg: 'RS256', kid: 'one' })}.${encode(claims)}.x`;
 
 export const CODE = '424242';
@@ -37,7 +37,7 @@ export const CODE = '424242';
 export function createClerk({ issuer = 'https://id.test', sign = unsigned } = {}) {
   const users = new Map<string, { email: string; firstName: string | null; lastName: string | null }>();
   const devices = new Map<string, Device>();
-  /** Clerk wants a fresh check before it deletes a user. */
+  /** `wantsFreshCheck`: Clerk asks the student to sign in again before it deletes a user. */
   const settings = { wantsFreshCheck: false };
   let count = 0;
   const newId = (kind: string) => `${kind}_${++count}`;
@@ -85,7 +85,7 @@ export function createClerk({ issuer = 'https://id.test', sign = unsigned } = {}
   const clientJson = ({ sessions, signIn }: Device) => ({
     id: 'client',
     sessions: sessions.map(sessionJson),
-    // An attempt that has made its session is over.
+    // A sign-in attempt ends once it has created its session.
     sign_in: signIn && !signIn.sessionId ? signInJson(signIn) : null,
     last_active_session_id: sessions.at(-1)?.id ?? null,
   });
@@ -143,7 +143,7 @@ export function createClerk({ issuer = 'https://id.test', sign = unsigned } = {}
     return userJson(userId);
   }
 
-  /** Its answer, or one with a status of its own where it refuses. */
+  /** Returns the response's body or, for a refusal, its status and body. */
   function answer(device: Device, { method, path, body }: ClerkRequest): object | null {
     const [, root, kind, id, action] = path.split('/');
     if (root === 'environment')
@@ -182,7 +182,7 @@ export function createClerk({ issuer = 'https://id.test', sign = unsigned } = {}
   return {
     users,
     settings,
-    /** What it does with an attempt that nobody has finished within a day. */
+    /** Drops all sign-in attempts, as Clerk does with those that aren't finished within a day. */
     dropAttempts(): void {
       for (const device of devices.values()) device.signIn = undefined;
     },
@@ -193,7 +193,7 @@ export function createClerk({ issuer = 'https://id.test', sign = unsigned } = {}
       devices.set(name, device);
       const given = answer(device, request) as { status?: unknown; body?: object };
       if (typeof given.status === 'number') return { status: given.status, device: name, body: given.body! };
-      // A token is given as it is.
+      // Unlike other responses, a token isn't wrapped.
       const body = 'jwt' in given ? given : { response: given, client: clientJson(device) };
       return { status: 200, device: name, body };
     },

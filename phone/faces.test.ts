@@ -4,7 +4,7 @@ import { home } from '@/locales/en/home';
 import { sampleDatabase } from '../e2e/support/sampleDatabase';
 import { device, openApp } from './openApp';
 
-test('every ring shows a run', async () => {
+test('every ring style shows a run', async () => {
   const app = await openApp({ database: await sampleDatabase() });
   await app.press(/Start studying/i);
   for (const ring_style of Object.keys(home.ringStyles)) {
@@ -13,28 +13,28 @@ test('every ring shows a run', async () => {
   }
 });
 
-test('a status that can be read on one line takes no second one', async () => {
+test('a status takes a second line only if it would be too small to read on one', async () => {
   const app = await openApp({ database: await sampleDatabase() });
   await app.press(/Start studying/i);
   const status = app.screen.getByText(/^studying/i);
   expect(status.props.numberOfLines).toBe(1);
-  // As Android tells of a text that it has shrunk to 5 dp.
+  // Android reports this for a text that it has shrunk to 5 dp.
   app.fireEvent(status, 'textLayout', { nativeEvent: { lines: [{ capHeight: 3.6, text: 'STUDYING' }] } });
   await app.wait();
   expect(status.props.numberOfLines).toBe(2);
 });
 
-test('a status above another line is cut before it is too small to read', async () => {
+test('a status with another line below it is truncated before it gets too small to read', async () => {
   const app = await openApp({ database: await sampleDatabase({ timer_mode: 'pomodoro' }) });
   await app.press(/Start studying/i);
   const status = app.screen.getByText(/^studying/i);
-  // Android reports a layout only once, however often it is asked for the same.
+  // Sent only once, because Android doesn't report the same layout again.
   app.fireEvent(status, 'textLayout', { nativeEvent: { lines: [{ capHeight: 3.6, text: 'STUDYING' }] } });
   await app.wait();
   expect(status.props).toMatchObject({ numberOfLines: 1, allowFontScaling: false });
 });
 
-test('a touch where a hidden arrow was only shows it', async () => {
+test('a tap on a hidden ring arrow only shows the arrow', async () => {
   const app = await openApp({ database: await sampleDatabase() });
   const { act } = require('@testing-library/react-native/pure');
   const arrow = app.screen.getByRole('button', { name: 'Next ring style' });
@@ -53,7 +53,7 @@ test('a touch where a hidden arrow was only shows it', async () => {
   expect(ring()).toBe('liquid');
 });
 
-test('every clock shows a run, and the phone gets back its bar and its sleep', async () => {
+test('every clock style shows a run, and closing the clock gives the phone its navigation bar and sleep back', async () => {
   const app = await openApp({ database: await sampleDatabase({ keep_screen_awake: false }) });
   const phone = () => ({ isBarHidden: device.isBarHidden, staysAwake: device.window.staysAwake });
   await app.press(/Start studying/i);
@@ -71,7 +71,7 @@ test('every clock shows a run, and the phone gets back its bar and its sleep', a
   await app.wake();
   expect(phone()).toEqual({ isBarHidden: true, staysAwake: true });
 
-  // As the system's back button does, with the bar hidden.
+  // Closes the clock as the system's back button does, while the navigation bar is hidden.
   await app.leave();
   await app.wait();
   expect(phone()).toEqual({ isBarHidden: false, staysAwake: false });

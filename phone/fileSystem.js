@@ -2,14 +2,20 @@ const { createHash } = require('node:crypto');
 const fs = require('node:fs');
 const { dirname, join } = require('node:path');
 
-/** The native halves of the file system, within the device's folder. Downloads come from `public/`. */
+/**
+ * Stands in for the native side of `expo-file-system`, within the device's folder. Downloads come from
+ * `public/` or, if the request has headers, from `device.downloads`.
+ */
 module.exports = (device) => {
   const at = (uri) => {
     const path = uri.replace('file://', '');
-    // The databases' folder is known by its true path.
+    // The paths of databases already begin with the device's folder.
     return path.startsWith(device.folder) ? path : join(device.folder, path);
   };
-  /** Its folder must be there, and a file that is there is written over only if that is asked for. */
+  /**
+   * Returns the path to copy or move to. Like Android's side, it throws if the folder is missing, or if the
+   * file exists and `overwrite` isn't set.
+   */
   function target({ uri }, { overwrite = false } = {}) {
     if (!fs.existsSync(dirname(at(uri)))) throw new Error('The destination does not exist');
     if (fs.existsSync(at(uri)) && !overwrite) throw new Error('The destination already exists');
@@ -72,7 +78,7 @@ module.exports = (device) => {
   const FileSystem = {
     documentDirectory: 'file:///documents/',
     cacheDirectory: 'file:///cache/',
-    // With what the system keeps for itself.
+    // Includes the space that the system reserves for itself, so it isn't 0 on a full phone.
     availableDiskSpace: 2 ** 30,
     addListener: () => ({ remove() {} }),
     async downloadFileAsync(url, { uri }, { headers }) {

@@ -5,7 +5,7 @@ import { DAY_MS, HOUR_MS, MINUTE_MS } from '@/core/time';
 import { sampleDatabase } from '../e2e/support/sampleDatabase';
 import { device, openApp, startProcess } from './openApp';
 
-// It would look for the routes, which a process without a screen never loads.
+// The router's entry would look for the routes, which a process without a screen never loads.
 jest.mock('expo-router/entry', () => ({}));
 
 const planned = () =>
@@ -13,7 +13,7 @@ const planned = () =>
     Math.round((trigger.timestamp - Date.now()) / MINUTE_MS),
   );
 
-/** The system tells the app, which sleeps or is dead, that it has shown a notification. */
+/** Reports to the app that a notification was shown, as Android does even if the app isn't running. */
 async function tellShown(notification: { id: string }) {
   const { AppRegistry } = require('react-native');
   const { act } = require('@testing-library/react-native/pure');
@@ -22,7 +22,7 @@ async function tellShown(notification: { id: string }) {
   await act(async () => AppRegistry.startHeadlessTask(1, 'app.notifee.notification-event', event));
 }
 
-/** The system shows the next of the planned notifications. */
+/** Shows the next planned notification, as Android does. Until then, the `app` is in the background. */
 async function deliverNext(app?: Awaited<ReturnType<typeof openApp>>) {
   const [{ notification, trigger }] = device.triggers.values();
   await app?.sleep(trigger.timestamp - Date.now());
@@ -48,7 +48,7 @@ async function runFor(minutes: number) {
   return app;
 }
 
-test('a pomodoro cycle goes on while the app is dead, and the system tells of each change', async () => {
+test('a pomodoro cycle continues while the app isn’t running, and a notification is planned for each change', async () => {
   let app = await openWith({});
   expect(planned()).toEqual([25, 30, 55, 60, 85, 90, 115, 130]);
   await app.sleep(62 * MINUTE_MS);
@@ -61,7 +61,7 @@ test('a pomodoro cycle goes on while the app is dead, and the system tells of ea
   expect(planned()).toEqual([]);
 });
 
-test('a block that ends in the pocket stops the rain and rings at the alarm volume until it is stopped', async () => {
+test('a block that ends in the background stops the rain, and rings at the alarm volume until it is stopped', async () => {
   const app = await openWith({ focus_sound_id: 'rain' });
   await app.press('Play Rain');
   expect([...device.players]).toMatchObject([
@@ -93,7 +93,7 @@ test('a block that ends in the pocket stops the rain and rings at the alarm volu
   expect(device.shown.has(id)).toBe(false);
 });
 
-test('a silent phone plays the rain, and the preview of an alarm after it', async () => {
+test('a phone in silent mode plays the rain, and then the preview of an alarm', async () => {
   device.isSilent = true;
   const app = await openWith({ focus_sound_id: 'rain' });
   const heard = () =>
@@ -114,7 +114,7 @@ test.each<[string, (string | RegExp)[], boolean, boolean]>([
   ['the run is stopped', [/^stop$/i], false, false],
   ['the rain is played and paused', ['Play Rain', 'Pause Rain'], false, false],
   ['the rain is played and the run paused', ['Play Rain', PAUSE], false, true],
-])('when %s during a call, the rain follows that after it', async (_, deeds, afterCall, onceResumed) => {
+])('after a call in which %s, the rain plays if it should', async (_, deeds, afterCall, onceResumed) => {
   const app = await openWith({ focus_sound_id: 'rain' });
   const { act } = require('@testing-library/react-native/pure');
   const rains = () => [...device.players].some(({ playing }) => playing);
@@ -128,7 +128,7 @@ test.each<[string, (string | RegExp)[], boolean, boolean]>([
   expect(rains()).toBe(onceResumed);
 });
 
-test('the alarm sounds once on Android 7, where nothing would end it', async () => {
+test('the alarm sounds only once on Android 7, where nothing would end its repetition', async () => {
   device.apiLevel = 25;
   await openWith({});
   const [{ notification }] = device.triggers.values();
@@ -139,7 +139,7 @@ test.each([
   ['countdown', 25, 'SET_ALARM_CLOCK'],
   ['stopwatch', 0, 'SET_EXACT_AND_ALLOW_WHILE_IDLE'],
 ])(
-  'a %s ends on time, and only one that is waited for is the next alarm of the phone',
+  'a %s ends on time, and only a countdown is shown as the next alarm of the phone',
   async (_, minutes, type) => {
     const app = await runFor(minutes);
     const { AlarmType } = require('react-native-notify-kit');
@@ -152,7 +152,7 @@ test.each([
   },
 );
 
-test('a countdown that ends in the pocket is told once, and saved at its true times', async () => {
+test('a countdown that ends in the background is announced once, and saved with its true times', async () => {
   const app = await runFor(25);
   const { title } = await deliverNext(app);
   await app.wake();
@@ -161,7 +161,7 @@ test('a countdown that ends in the pocket is told once, and saved at its true ti
   expect([...device.scheduled.values()].map(({ content }) => content.title)).not.toContain(title);
 });
 
-test('a dead process that is woken by a notification knows what to do with it, and can then show the app', async () => {
+test('an app that a notification has started handles the notification, and can then be opened', async () => {
   await runFor(25);
   const [{ trigger }] = device.triggers.values();
   startProcess();
@@ -172,7 +172,7 @@ test('a dead process that is woken by a notification knows what to do with it, a
   expect(app.sessions().at(-1).duration).toBe(1500);
 });
 
-test('a phone that was off rings once for all that ended meanwhile, and goes on telling of it', async () => {
+test('a phone that was off rings once for all that ended meanwhile, and keeps showing the last notification', async () => {
   await openWith({});
   jest.setSystemTime(Date.now() + 3 * HOUR_MS);
   startProcess();
@@ -218,7 +218,7 @@ test('where notifications are refused, switching the alarm on leads to the setti
   expect(openSettings).toHaveBeenCalledTimes(2);
 });
 
-test('a sound is downloaded, checked and played from the documents', async () => {
+test('a sound is downloaded, checked and played from the documents folder', async () => {
   const app = await openWith({});
   await app.press(/Choose a focus sound/);
   await app.press(/Fireplace/);
@@ -228,7 +228,7 @@ test('a sound is downloaded, checked and played from the documents', async () =>
   ]);
 });
 
-test('an own file rings while the app is in view, and the default while it is not', async () => {
+test('the student’s own alarm sound rings in the foreground, and the default one in the background', async () => {
   const app = await openWith({});
   device.pickedFile = { uri: 'file:///picked', name: 'Bells.wav', mimeType: 'audio/x-wav' };
   writeFileSync(join(device.folder, 'picked'), 'bells');
@@ -249,7 +249,7 @@ test('an own file rings while the app is in view, and the default while it is no
   expect([device.players.size, app.screen.queryByText('Stop ringing')]).toEqual([0, null]);
 });
 
-test('a run that the app is killed over takes no reminder with it', async () => {
+test('reminders stay scheduled during a run in case the app is killed, except for today’s during a pause', async () => {
   const app = await openApp({ database: await sampleDatabase() });
   const reminders = () => [...device.scheduled.keys()].filter((id) => /^study-reminder-\d$/.test(id));
   const { studyTimer } = require('@/timer/device');
@@ -258,11 +258,11 @@ test('a run that the app is killed over takes no reminder with it', async () => 
   await app.press(/Start studying/i);
   expect(reminders()).toHaveLength(7);
   await app.press(/Pause session/);
-  // Today's is held back, and that of the next week is a notification of its own.
+  // Today's reminder is left out, so next week's is scheduled separately.
   expect([reminders().length, device.scheduled.has('study-reminder-later-0')]).toEqual([6, true]);
 });
 
-test('the reminder in the evening knows that today was studied', async () => {
+test('the evening reminder counts today in the streak once the student has studied', async () => {
   jest.setSystemTime(new Date(2026, 2, 12, 15));
   const app = await openApp({ database: await sampleDatabase({}, Date.now() - DAY_MS) });
   const streak = () => device.scheduled.get('study-reminder-4').content.body.match(/\d+/)?.[0];

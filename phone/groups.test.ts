@@ -77,7 +77,7 @@ async function signIn(app: Awaited<ReturnType<typeof openApp>>) {
   await app.wait(4000);
 }
 
-test("every screen of a signed-in user's groups shows", async () => {
+test('every groups screen opens for a signed-in user', async () => {
   const app = await signedIn();
   await app.go('/friends');
   const layout = { nativeEvent: { layout: { width: 400, height: 700 } } };
@@ -108,7 +108,7 @@ test("every screen of a signed-in user's groups shows", async () => {
   }
 });
 
-test('a username that another account of the student had is free once that is gone', async () => {
+test('a taken username is checked again after the next sign-in, since its owner may have freed it', async () => {
   const app = await signedIn();
   const line = async (answer: object) => {
     ANSWERS['/api/me/username'] = answer;
@@ -124,7 +124,7 @@ test('a username that another account of the student had is free once that is go
   expect(await line({ available: true })).toBe('@ada_l is available');
 });
 
-test('a page that found no connection loads as soon as there is one', async () => {
+test('a page that was opened without a connection loads as soon as there is one', async () => {
   const app = await signedIn();
   const answer = mockFetch;
   mockFetch = async () => {
@@ -139,13 +139,13 @@ test('a page that found no connection loads as soon as there is one', async () =
   expect(app.texts()).toContain('#1 of 3');
 });
 
-test('an invite that leads nowhere says so', async () => {
+test('an invite that no longer works says so', async () => {
   const app = await openApp({ path: '/join/AAAA', database: await databaseWith({}, async () => {}) });
   await app.wait();
   expect(announced().join()).toContain("This invite doesn't work any more");
 });
 
-test('without sync the feed reports each change of a run, and nothing in between', async () => {
+test('with sync off, the app reports each change of a run to the groups, and nothing in between', async () => {
   const app = await signedIn();
   expect(sent.join()).toMatch(/api\/activity.*api\/totals/);
   expect(sent.join()).not.toContain('/api/sync');
@@ -160,14 +160,14 @@ test('without sync the feed reports each change of a run, and nothing in between
     expect.stringMatching(/^\/api\/presence .*"paused".*"elapsedBefore":3\d/),
   ]);
 
-  // The phone is put away at once.
+  // The student leaves the app right after the stop.
   await app.press(/^stop$/i);
   await app.sleep(1000);
   await app.wait(0);
   expect(sent.join()).toMatch(/api\/activity.*api\/totals/);
 });
 
-test('the invite that led to the store waits for the end of the first run, and opens once', async () => {
+test('the invite that led to the store opens after the onboarding, and only once', async () => {
   mockReferrer = 'utm_source=x&utm_content=invite%5FABCD2345';
   let app = await openApp();
   await app.wait(10_000);

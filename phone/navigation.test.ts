@@ -3,7 +3,7 @@ import { createChance } from '@/timer/testing/testChance';
 import { sampleDatabase } from '../e2e/support/sampleDatabase';
 import { device, openApp, pushTap, respond, shownPath } from './openApp';
 
-test('a reminder’s start action leads to the home tab, with nothing left below it', async () => {
+test('a reminder’s start button leads to the home tab and closes all pages above it', async () => {
   const app = await openApp({ database: await sampleDatabase() });
   const { router } = require('expo-router');
   const response = { actionIdentifier: 'start-session', notification: { request: { content: {} } } };
@@ -19,7 +19,7 @@ test('a reminder’s start action leads to the home tab, with nothing left below
   }
 });
 
-test('a group’s push opens its page, also when the tap started the app, and only once', async () => {
+test('a tap on a group’s push notification opens its page once, even if the tap started the app', async () => {
   device.launchResponse = pushTap('group_chat', 'g1');
   let app = await openApp({ database: await sampleDatabase() });
   expect(shownPath()).toBe('/groups/chat/g1');
@@ -36,7 +36,7 @@ test('a group’s push opens its page, also when the tap started the app, and on
 test.each([
   ['a push', '/', pushTap('group_join', 'g1'), '/groups/g1'],
   ['an invitation', '/join/ABCD2345', undefined, '/join/ABCD2345'],
-])('%s waits for the end of the first run', async (_, path, tap, opened) => {
+])('%s waits for the end of the onboarding', async (_, path, tap, opened) => {
   device.launchResponse = tap;
   const app = await openApp({ path });
   await app.press(/Get started/i);
@@ -45,7 +45,7 @@ test.each([
   expect(shownPath()).toBe(opened);
 });
 
-test('a clock that a link opens while nothing runs gives way at once', async () => {
+test('the full-screen clock closes at once if a link opens it while there is no run', async () => {
   const app = await openApp({ database: await sampleDatabase() });
   await app.go('/stats');
   await app.wait(3000);
@@ -60,21 +60,21 @@ const PAGES = [
 ];
 const TABS = ['/', '/stats', '/friends', '/settings/about', '/settings/study'];
 
-/** How many texts the page in front shows, its arrow and its title among them. */
+/** Counts the texts of the page in front, including its back arrow and title. */
 const textsInFront = ({ screen }: Awaited<ReturnType<typeof openApp>>): number =>
   screen.UNSAFE_getAllByType('RNSScreenStack')[0].children.at(-1).findAllByType('Text').length;
 
-// `SEEDS=100` walks further.
+// `SEEDS=100` tries more random walks.
 const seeds = Array.from({ length: Number(process.env.SEEDS ?? 3) }, (_, index) => index + 1);
 
-test.each(seeds)('a page is open once, whichever way leads to it: seed %i', async (seed) => {
+test.each(seeds)('a page is never open twice, however it is opened: seed %i', async (seed) => {
   const { happens, pick } = createChance(seed);
   const any = (items: string[]) => pick(items.map((item) => [1, item] as const))[1];
   const start = any([...PAGES, ...TABS]);
   const app = await openApp({ database: await sampleDatabase(), path: start });
   const { router } = require('expo-router');
   const walk = [start];
-  /** What lies over the tabs. */
+  /** The pages above the tabs, from the bottom up. */
   let open = PAGES.includes(start) ? [start] : [];
   for (let step = 0; step < 25 || open.length > 1; step++) {
     if (open.length > 1 && (happens(0.3) || step >= 25)) {

@@ -1,7 +1,7 @@
 import { expect, jest, test } from '@jest/globals';
 import { announced, openApp } from './openApp';
 
-// A phone that offers every step: it has the app blocker, and hasn't been asked about notifications.
+// Makes every onboarding step appear: the phone has the app blocker, and no notification permission yet.
 jest.mock('@/modules/marlevo-widget', () => {
   const actual = jest.requireActual<typeof import('@/modules/marlevo-widget')>('@/modules/marlevo-widget');
   return { ...actual, widgetBridge: { ...actual.widgetBridge, appBlockerAvailable: true } };
@@ -12,7 +12,7 @@ jest.mock('@/platform/notifications', () => {
   return { ...actual, notificationDevice: { ...actual.notificationDevice, getPermission } };
 });
 
-test('every step of the first run shows, and its choices reach the home tab', async () => {
+test('every step of the onboarding is shown, and its choices reach the home tab', async () => {
   const app = await openApp();
   await app.press('Get started');
   await app.press('Continue');

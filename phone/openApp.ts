@@ -23,7 +23,7 @@ beforeEach(() => {
   for (const kept of [device.scheduled, device.shown, device.triggers, device.channels]) kept.clear();
   for (const level of ['error', 'warn'] as const) {
     jest.spyOn(console, level).mockImplementation((...values) => {
-      // Reanimated finds no view behind a ref here, and a list no layout to scroll by.
+      // Expected in these tests: Reanimated finds no view for a ref, and a list has no layout to scroll by.
       if (!/animatedRef is not initialized|bootstrap initial scroll aborted/.test(values[0]))
         faults.push(format(...values));
     });
@@ -37,10 +37,10 @@ afterEach(() => {
   expect([...new Set(faults)]).toEqual([]);
 });
 
-/** The pages of each stack, as they last lay over one another. */
+/** The pages of each stack from the bottom up, as last seen. The key is the lowest page. */
 const stacks = new Map<string, string[]>();
 
-/** React Native never takes a page away that has changed places with another. */
+/** Reports pages that have changed places, because React Native never removes such a page. */
 function checkOrder(pages: string[]): void {
   const stack = pages[0] ?? '';
   const before = (stacks.get(stack) ?? []).filter((page) => pages.includes(page));
@@ -49,7 +49,7 @@ function checkOrder(pages: string[]): void {
   stacks.set(stack, pages);
 }
 
-/** What React's test renderer takes and Android's doesn't. */
+/** Reports what React's test renderer accepts, but Android doesn't. */
 // biome-ignore lint/suspicious/noExplicitAny: the renderer's tree
 function checkViews(node: any, parent = '', room = Number.POSITIVE_INFINITY): void {
   if (Array.isArray(node)) for (const child of node) checkViews(child, parent, room);
@@ -83,7 +83,10 @@ function checkViews(node: any, parent = '', room = Number.POSITIVE_INFINITY): vo
 const textOf = (node: any): string =>
   typeof node === 'string' ? node : (node.children ?? []).map(textOf).join('');
 
-/** What stands in each region whose changes TalkBack says. Android keeps no view of one that may collapse. */
+/**
+ * Returns the text of each live region, whose changes TalkBack announces. Regions that may collapse are left
+ * out, because Android keeps no view for them.
+ */
 // biome-ignore lint/suspicious/noExplicitAny: the renderer's tree
 export function liveTexts(screen: any): string[] {
   const regions = screen.UNSAFE_root.findAll(
@@ -95,7 +98,7 @@ export function liveTexts(screen: any): string[] {
     .map(textOf);
 }
 
-/** The labels and texts that TalkBack finds on the screen. */
+/** Returns the labels and texts that TalkBack finds on the screen. */
 // biome-ignore lint/suspicious/noExplicitAny: the renderer's tree
 function heard(node: any): string[] {
   if (Array.isArray(node)) return node.flatMap(heard);
@@ -105,7 +108,10 @@ function heard(node: any): string[] {
   return [props['aria-label'] ?? props.accessibilityLabel ?? '', ...heard(children ?? [])];
 }
 
-/** Lets time pass, and tells how often it would have said a figure anew, the one that changed most. */
+/**
+ * Lets the seconds pass, and counts how often each text with a digit changes, which TalkBack would announce.
+ * Returns the highest count.
+ */
 export async function repeats({ screen, wait }: Awaited<ReturnType<typeof openApp>>, seconds: number) {
   const changes: number[] = [];
   let before = heard(screen.toJSON());
@@ -119,21 +125,21 @@ export async function repeats({ screen, wait }: Awaited<ReturnType<typeof openAp
   return Math.max(0, ...changes.filter(Boolean));
 }
 
-/** All that TalkBack was told to say since the process began. */
+/** Returns all that the app has told TalkBack to announce since the process began. */
 export const announced = (): string[] =>
   require('react-native').AccessibilityInfo.announceForAccessibility.mock.calls.flat();
 
 const hasSessions = (file: { first(sql: string): unknown }) =>
   file.first(`SELECT 1 FROM sqlite_master WHERE name = 'sessions'`);
 
-/** A new process of the app, which shows nothing yet. An earlier one is ended without a word. */
+/** Starts a new process of the app, which shows nothing yet. An earlier process is killed without notice. */
 export function startProcess(): void {
   endProcess();
   jest.resetModules();
   device.plugIn();
 }
 
-/** The student chose something of a notification. */
+/** Acts as if the student had tapped a notification or one of its buttons. */
 export function respond(response: object) {
   const { act } = require('@testing-library/react-native/pure');
   const { DeviceEventEmitter } = require('react-native');
@@ -147,11 +153,11 @@ export const pushTap = (type: string, groupId: string) => ({
   },
 });
 
-/** The address of the page in front. */
+/** Returns the path of the page in front. */
 export const shownPath = (): string =>
   require('expo-router/build/global-state/store').store.getRouteInfo().pathname;
 
-/** What the server answers a device that has all that the account's copy holds. */
+/** The server's response to a pull if the device already has everything. */
 export const NOTHING_NEW = {
   seq: 0,
   erased_at: 0,
@@ -161,7 +167,7 @@ export const NOTHING_NEW = {
   deletedSubjects: [],
 };
 
-/** An answer of the server, as `fetch` gives it. */
+/** Returns a response of the server in the form in which `fetch` returns it. */
 export function answerOf(body: object = {}, status = 200) {
   const text = JSON.stringify(body);
   const headers = new Headers({ [SERVER_MARK]: '1' });
@@ -177,24 +183,24 @@ export function answerOf(body: object = {}, status = 200) {
 interface Opening {
   path?: string;
   database?: Uint8Array;
-  /** The process is there already: a notification has woken it. */
+  /** Whether the process is running already, because a notification has woken it. */
   isWoken?: boolean;
 }
 
-/** Starts the app in a new process, as the phone does. */
+/** Starts the app as the phone does, in a new process unless `isWoken` is set. */
 export async function openApp({ path = '/', database, isWoken = false }: Opening = {}) {
   const now = Date.now();
   if (!isWoken) startProcess();
   if (database) writeFileSync(join(device.folder, 'Marlevo.db'), database);
   const { AppState } = require('react-native');
   const { act, render, fireEvent } = require('@testing-library/react-native/pure');
-  // Loading it sets the faked clock to the real time.
+  // The testing library has set the fake clock to the real time while it loaded.
   jest.setSystemTime(now);
   const { ExpoRoot, router } = require('expo-router');
   const context = require('expo-router/build/testing-library/require-context-ponyfill').default;
   const { createElement } = require('react');
 
-  // The app swallows what fails and tells only its logger.
+  // The app catches errors and only logs them, so a logged failure fails the test.
   const { logger } = require('@/core/logger');
   logger.debug = (...values: unknown[]) => String(values[0]).includes('failed') && console.error(...values);
   logger.info = () => {};
@@ -249,19 +255,19 @@ export async function openApp({ path = '/', database, isWoken = false }: Opening
       await wait();
     },
     leave: () => act(async () => router.canDismiss() && router.dismissAll()),
-    /** The student taps a link in another app. */
+    /** Opens a link as if the student had tapped it in another app. */
     async followLink(url: string) {
       const { Linking } = require('react-native');
       const follow = Linking.addEventListener.mock.calls.findLast(([type]: [string]) => type === 'url')[1];
       await act(async () => void follow({ url }));
       await wait();
     },
-    /** The phone's back button. */
+    /** Presses the phone's back button. */
     async back() {
       await act(async () => require('react-native').DeviceEventEmitter.emit('hardwareBackPress'));
       await wait();
     },
-    /** Time passes in the background, where Android runs none of the script's timers. */
+    /** Lets time pass in the background, where Android runs none of the script's timers. */
     async sleep(ms: number) {
       if (AppState.currentState !== 'background') await turn('background');
       jest.setSystemTime(Date.now() + ms);
@@ -270,7 +276,7 @@ export async function openApp({ path = '/', database, isWoken = false }: Opening
       await turn('active');
       await wait();
     },
-    /** Android replaces the app's window, and the process lives on. */
+    /** Replaces the app's window, as Android may do while the process keeps running. */
     async replaceWindow() {
       await turn('background');
       screen.unmount();
@@ -286,7 +292,7 @@ export async function openApp({ path = '/', database, isWoken = false }: Opening
   };
 }
 
-/** The script starts anew in the same process, where the connections of the last one are still open. */
+/** Restarts the script in the same process, where the old script's database connections are still open. */
 export async function restartScript() {
   const left = device.connections.splice(0);
   const app = await openApp();

@@ -47,7 +47,7 @@ const ANSWERS: [path: RegExp, answer: (id: string) => object][] = [
 ];
 
 let hasAgreed = true;
-/** A request that is answered only once this is called. */
+/** Lets the server respond to the request that `slow` has held back. */
 let answer = () => {};
 let slow = /^$/;
 
@@ -80,7 +80,7 @@ async function signedIn() {
 const bars = () => ({ ...device.statusBar, buttons: device.isBarHidden, awake: device.window.staysAwake });
 const PLAIN = { style: 'dark-content', hidden: false, buttons: false, awake: false };
 
-/** How many dialogs are to be seen. */
+/** Counts the visible dialogs. */
 function dialogs(app: App): number {
   const { isHiddenFromAccessibility } = require('@testing-library/react-native/pure');
   return app.screen.UNSAFE_root.findAll(
@@ -89,7 +89,7 @@ function dialogs(app: App): number {
   ).length;
 }
 
-/** The page that is asked for is in front, and nothing of another one lies over it. */
+/** Expects the requested page in front, without the dialogs and bar settings of another page. */
 function expectInFront(app: App, path: string, own = 0, awake = false) {
   expect([shownPath(), dialogs(app)]).toEqual([path, own]);
   expect([path, bars()]).toEqual([path, { ...PLAIN, awake }]);
@@ -102,7 +102,7 @@ async function type(app: App) {
   app.fireEvent.changeText(app.screen.UNSAFE_getAllByType('TextInput').at(-1), 'Half a sent');
 }
 
-/** Each of them is found again as it was left. */
+/** Pages that have to be as they were left after another page was in front. */
 const STATES: { path: string; doing?: (app: App) => Promise<void>; own?: object }[] = [
   {
     path: '/',
@@ -142,7 +142,7 @@ const WAYS_TO_TABS: typeof WAYS = [
   [() => respond(start), '/'],
 ];
 
-test.each(STATES)('$path gives way to what is asked for, and is found as it was left', async (state) => {
+test.each(STATES)('another page opens over $path, which then is found as it was left', async (state) => {
   const app = await signedIn();
   if (state.path === '/timer-focus') await app.press(/Start studying/i);
   const isShown = () => !state.doing || app.screen.queryAllByDisplayValue('Half a sent').length === 1;
@@ -173,7 +173,7 @@ async function readToEnd(app: App) {
   app.fireEvent(page, 'contentSizeChange', 400, 700);
 }
 
-/** What each of them leaves below a page that was opened meanwhile. */
+/** Buttons whose request is slow. `after` is the page that is then below one that was opened meanwhile. */
 const SLOW: {
   path: string;
   ready?: (app: App) => Promise<void>;
@@ -200,7 +200,7 @@ const SLOW: {
   },
 ];
 
-test.each(SLOW)('a slow answer to $press on $path moves no other page', async (page) => {
+test.each(SLOW)('a slow response to $press on $path moves no page opened meanwhile', async (page) => {
   const app = await signedIn();
   const { act } = require('@testing-library/react-native/pure');
   for (const [meanwhile, front, below] of [
@@ -226,7 +226,7 @@ test.each(SLOW)('a slow answer to $press on $path moves no other page', async (p
   }
 });
 
-test('a run that ends under another page takes its clock along, and leaves the bars to that page', async () => {
+test('when a run ends under another page, its clock closes and leaves the system’s bars to that page', async () => {
   const app = await signedIn();
   const { act } = require('@testing-library/react-native/pure');
   await app.press(/Start studying/i);
@@ -237,14 +237,14 @@ test('a run that ends under another page takes its clock along, and leaves the b
   const { stopTimer } = require('@/timer/device').studyTimer.snapshots.getState();
   await act(async () => void (await stopTimer()));
   await app.wait();
-  // The celebration stands over every page.
+  // The celebration is shown over every page.
   expect([shownPath(), dialogs(app), bars()]).toEqual(['/groups/chat/g2', 1, PLAIN]);
   await app.press('Awesome');
   await app.back();
   expect(shownPath()).toBe('/');
 });
 
-test('a chat that is left before its socket has opened leaves none open', async () => {
+test('a chat that is left before its socket has opened leaves no socket open', async () => {
   const app = await signedIn();
   await app.go('/groups/chat/g1');
   expect(device.sockets.size).toBe(1);
@@ -253,7 +253,7 @@ test('a chat that is left before its socket has opened leaves none open', async 
   expect(device.sockets.size).toBe(0);
 });
 
-test('who agrees before joining finds the field for the code', async () => {
+test('a student who has to agree before joining a group then gets the field for its code', async () => {
   const app = await signedIn();
   hasAgreed = false;
   await app.go('/groups/privacy?then=join');
@@ -287,7 +287,7 @@ test('the notifications of two chats open two pages, each of which comes back as
   expect(shownPath()).toBe('/');
 });
 
-test('a page that is asked for again shows the period that is asked for', async () => {
+test('opening the share page again shows the newly requested period', async () => {
   const app = await openApp({ database: await sampleDatabase() });
   await app.go('/share?period=week&source=home_menu');
   await app.press('Month', 'tab');
@@ -295,7 +295,7 @@ test('a page that is asked for again shows the period that is asked for', async 
   app.screen.getByRole('tab', { name: 'Week', selected: true });
 });
 
-test('whoever signs in for an invitation comes back to it, though a sign-in page was open already', async () => {
+test('signing in for an invitation leads back to it, even if a sign-in page was open already', async () => {
   const app = await openApp({ database: await sampleDatabase() });
   await app.go('/sign-in');
   await app.followLink('https://api.test/join/abcd2345');
@@ -306,7 +306,7 @@ test('whoever signs in for an invitation comes back to it, though a sign-in page
   expect(shownPath()).toBe('/');
 });
 
-test('an invitation opens after the sign-in also if Android ended the app meanwhile', async () => {
+test('an invitation opens after the sign-in even if Android ended the app in between', async () => {
   let app = await openApp({ database: await sampleDatabase() });
   await app.followLink('https://api.test/join/abcd2345');
   await app.press('Sign in to join');

@@ -21,7 +21,7 @@ test("the story plays to its end by itself, and the month's picture goes to the 
   }
   await app.press('Share my Wrapped');
   await app.wait();
-  // No view has a native handle here.
+  // Views have no native handle in tests, but the screenshot needs one.
   Object.defineProperty(require('react-native'), 'findNodeHandle', { value: () => 1 });
   await app.press('Share');
   expect(device.sharedFiles.at(-1)).toEqual({

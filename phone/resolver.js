@@ -5,7 +5,7 @@ const worklets = require('react-native-worklets/jest/resolver');
 const SRC = join(__dirname, '../src');
 
 module.exports = (path, options) => {
-  // As in metro.config.js.
+  // The same replacement as in `metro.config.js`.
   if (
     path === 'react/compiler-runtime' &&
     options.basedir.startsWith(SRC) &&

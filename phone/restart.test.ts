@@ -16,7 +16,7 @@ test.each([
   ['new', 9],
   ['new', 13],
   ['restored', 9],
-])('a %s phone turns to Arabic, though the first script lives %i calls longer', async (phone, calls) => {
+])('a %s phone switches to Arabic, even if the old script still makes %i calls', async (phone, calls) => {
   if (phone === 'new') device.language = 'ar';
   device.callsAfterReload = calls;
   await openApp({ database: phone === 'new' ? undefined : await sampleDatabase({ app_language: 'ar' }) });
@@ -25,7 +25,7 @@ test.each([
   expect(device.reloads).toBe(1);
 });
 
-test('a phone that stays as it is when asked to restart is soon ready', async () => {
+test('the app is soon ready if the phone ignores the request to restart', async () => {
   device.language = 'ar';
   device.callsAfterReload = Number.POSITIVE_INFINITY;
   jest.spyOn(console, 'warn').mockImplementation(() => {});
@@ -34,7 +34,7 @@ test('a phone that stays as it is when asked to restart is soon ready', async ()
   expect(await canSave(app)).toBe(true);
 });
 
-test('a new direction waits for what the stores are doing, and the run goes on', async () => {
+test('the restart for a new layout direction waits until the stores are idle, and the run continues', async () => {
   let app = await openApp({ database: await sampleDatabase() });
   await app.press(/Start studying/i);
   device.callsAfterReload = 0;

@@ -15,13 +15,13 @@ const addSubject = async (app: App, name: string) => {
   return { before, after: liveTexts(app.screen) };
 };
 
-test('a card says its figures, a page or dialog its title, and a form why it refuses', async () => {
+test('the screen reader gets a card’s figures, a page’s or dialog’s title, and the reason why a form refuses', async () => {
   const app = await openApp({ database: await sampleDatabase() });
   const goal = app.screen.getByRole('button', { name: 'Set daily goal' });
   expect(goal.props.accessibilityHint).toMatch(/m \/ 2h$/);
   const { before, after } = await addSubject(app, 'Spanish');
   expect(announced()).toEqual(['Home', 'Add New Subject']);
-  // The region was there before its text.
+  // The live region has to exist before its text does.
   expect(after).toHaveLength(before.length);
   expect(before).not.toContain('This subject already exists.');
   expect(after).toContain('This subject already exists.');
@@ -33,7 +33,7 @@ test('a card says its figures, a page or dialog its title, and a form why it ref
   expect(announced().slice(2)).toEqual(['Edit Session', 'Home', 'Stats']);
 });
 
-test('the end of a run and each phase of a pomodoro are said once, and the clock is silent', async () => {
+test('the end of a run and each phase of a pomodoro are announced once, and the clock is silent', async () => {
   const app = await openApp({ database: await sampleDatabase({ timer_mode: 'pomodoro' }) });
   await app.press(/Start studying/i);
   await app.wait(25 * MINUTE_MS + 2000);
@@ -43,7 +43,7 @@ test('the end of a run and each phase of a pomodoro are said once, and the clock
   expect(announced()).toEqual(['Home', '☕ Short break', '🍅 Focus 2/4', 'Session Complete']);
 });
 
-test('a notice is said when its page comes to the front, and not while it lies below another', async () => {
+test('a notice is announced when its page comes to the front, and not while another page covers it', async () => {
   const app = await openApp({ path: '/session-detail?id=0', database: await sampleDatabase() });
   const notices = () => announced().filter((text) => text.includes('. '));
   const [first, ...rest] = notices();
@@ -56,7 +56,7 @@ test('a notice is said when its page comes to the front, and not while it lies b
   expect(notices()).toHaveLength(2);
 });
 
-test('running time is said anew once a minute at most, in every ring and on every clock', async () => {
+test('running time is announced once a minute at most, in every ring and on every clock', async () => {
   const app = await openApp({ database: await sampleDatabase({ timer_mode: 'pomodoro' }) });
   const most: Record<string, number> = {};
   await app.press(/Start studying/i);

@@ -3,7 +3,7 @@ import { DAY_MS } from '@/core/time';
 import { sampleDatabase } from '../e2e/support/sampleDatabase';
 import { device, openApp } from './openApp';
 
-test('a later day start re-files the sessions and leaves a paused run alone', async () => {
+test('a later day start moves sessions to other days, and leaves a paused run alone', async () => {
   const app = await openApp({ database: await sampleDatabase() });
   const days = () => app.sessions().map(({ date }: { date: string }) => date);
   const before = days();
@@ -20,7 +20,7 @@ test('a later day start re-files the sessions and leaves a paused run alone', as
   expect(days()).not.toEqual(before);
 });
 
-test('a language is applied under its cover, which then lifts', async () => {
+test('a new language is applied while a cover hides the screen, and the cover then disappears', async () => {
   const app = await openApp({ database: await sampleDatabase(), path: '/settings/language' });
   await app.press('Español');
   await app.wait(3000);
@@ -28,7 +28,7 @@ test('a language is applied under its cover, which then lifts', async () => {
   expect(app.screen.getAllByText('Español')).toHaveLength(1);
 });
 
-test('the screen stays on from the flip of its switch, past the page, until a run ends', async () => {
+test('the screen stays on from the moment the setting is switched on, on all pages, until a run is paused', async () => {
   const app = await openApp({
     database: await sampleDatabase({ keep_screen_awake: false }),
     path: '/settings/appearance',
@@ -44,7 +44,7 @@ test('the screen stays on from the flip of its switch, past the page, until a ru
   expect(device.window.staysAwake).toBe(false);
 });
 
-test('whoever has given a rating is never asked again', async () => {
+test('a student who has rated the app is never asked again', async () => {
   const app = await openApp({ database: await sampleDatabase({ has_rated: false }) });
   const { act } = require('@testing-library/react-native/pure');
   const moment = async () => {
@@ -61,15 +61,15 @@ test('whoever has given a rating is never asked again', async () => {
   expect(app.screen.queryByRole('button', { name: '5 stars' })).toBeNull();
 });
 
-test('the goals of each day open with the slider’s goal, also while that is being saved', async () => {
+test('the page with a goal for each day opens with the slider’s goal, even while that is being saved', async () => {
   const app = await openApp({ database: await sampleDatabase(), path: '/settings/study' });
   const { act, fireEvent } = require('@testing-library/react-native/pure');
   const nativeEvent = { actionName: 'increment' };
   await act(async () => fireEvent(app.screen.getByRole('slider'), 'accessibilityAction', { nativeEvent }));
-  // The screen reader would say a range after the text, in whole numbers.
+  // With `aria-valuenow`, the screen reader would also say the range, in whole numbers.
   const { props } = app.screen.getByRole('slider');
   expect([props['aria-valuetext'], props['aria-valuenow']]).toEqual(['2.5h', undefined]);
-  // Something long is being written.
+  // Keeps the database busy until `end` is called.
   let end = () => {};
   const { database } = require('@/store/database');
   void database.transaction(() => new Promise<void>((resolve) => (end = resolve)));
@@ -80,7 +80,7 @@ test('the goals of each day open with the slider’s goal, also while that is be
   expect(app.screen.getAllByRole('button', { name: /goal, 2\.5h/ })).toHaveLength(7);
 });
 
-test('the slider’s goal holds though the app is put away and ended at once', async () => {
+test('the slider’s goal is saved even if the app is left and killed at once', async () => {
   let app = await openApp({ database: await sampleDatabase({ goal_hours: 2 }), path: '/settings/study' });
   const { act, fireEvent } = require('@testing-library/react-native/pure');
   const nativeEvent = { actionName: 'increment' };

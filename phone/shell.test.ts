@@ -57,7 +57,7 @@ test('a newer version is offered once in a study day', async () => {
   expect(sent('app_update_prompt_shown')).toEqual([{ type: 'soft' }, { type: 'soft' }]);
 });
 
-test('a required version blocks even the first run, and Back does not lead past it', async () => {
+test('a required version blocks even the onboarding, and Back does not lead past it', async () => {
   mockManifest = { latestVersion: '2.0.0' };
   const app = await openApp();
   expect(app.screen.queryByRole('button', { name: /Get started/i })).toBeNull();
@@ -69,7 +69,7 @@ test('a required version blocks even the first run, and Back does not lead past 
   expect(leaveApp).not.toHaveBeenCalled();
 });
 
-test('the store takes a required update over, and whoever leaves it finds the app closed', async () => {
+test('the store installs a required update, and a student who leaves the store finds the app blocked', async () => {
   mockManifest = { latestVersion: '2.0.0' };
   device.storeUpdates = [];
   const app = await openApp({ database: await sampleDatabase() });
@@ -84,7 +84,7 @@ test('the store takes a required update over, and whoever leaves it finds the ap
   expect(sent('app_update_prompt_shown')).toEqual([{ type: 'force' }]);
 });
 
-test('whoever returns while a required update is loading finds the app closed', async () => {
+test('the app stays blocked for a student who returns while a required update is downloading', async () => {
   mockManifest = { latestVersion: '2.0.0' };
   device.storeUpdates = [];
   const app = await openApp({ database: await sampleDatabase() });
@@ -114,7 +114,7 @@ test.each([
   { where: 'in the pocket', timeZone: 'Asia/Tokyo', utc_offset: 540, date: '2026-03-12', end: '1:00 AM' },
   { where: 'on the desk', timeZone: 'Africa/Cairo', utc_offset: 120, date: '2026-03-11', end: '6:00 PM' },
 ])(
-  'a phone that travels $where keeps what was studied before, and goes on in $timeZone',
+  'a phone that travels $where keeps the times of earlier sessions, and continues in $timeZone',
   async ({ where, timeZone, utc_offset, date, end }) => {
     const app = await openApp({ database: await sampleDatabase() });
     const times = () => app.texts().filter((text) => /\d:\d\d/.test(text));
@@ -151,7 +151,7 @@ test.each([
   },
 );
 
-test('whoever hears that the app is open again finds the phone’s time zone', () => {
+test('listeners for the app’s return to the foreground already find the phone’s new time zone', () => {
   startProcess();
   const { AppState } = require('react-native');
   const offsets: number[] = [];
@@ -162,7 +162,7 @@ test('whoever hears that the app is open again finds the phone’s time zone', (
   expect(offsets).toEqual([-540]);
 });
 
-test('a new window shows the run, and its bar gets buttons that can be seen', async () => {
+test('a new window shows the run, and the buttons of its navigation bar are visible', async () => {
   const { processColor } = require('react-native');
   const app = await openApp({ database: await sampleDatabase({ theme: 'light', keep_screen_awake: true }) });
   await app.press(/Start studying/i);
@@ -184,7 +184,7 @@ test('the window, which shows under the buttons in landscape, has the colour of 
   expect(device.window).toMatchObject({ buttons: 'dark', color: processColor('#F4F4F5') });
 });
 
-test('a second tap within 300 ms presses nothing that has come under the finger', async () => {
+test('a second tap within 300 ms doesn’t press a control that has just appeared under the finger', async () => {
   const app = await openApp({ database: await sampleDatabase() });
   const { act } = require('@testing-library/react-native/pure');
   const tap = (name: RegExp, pageX: number) =>
@@ -206,7 +206,7 @@ test('a second tap within 300 ms presses nothing that has come under the finger'
   expect(isPaused()).toBe(false);
 });
 
-test('a dialog that has closed takes no press, and the slider beneath it no second tap', async () => {
+test('a closed dialog ignores presses, and the slider below it the second tap of a double tap', async () => {
   const app = await openApp({ database: await sampleDatabase(), path: '/settings/study' });
   const { act } = require('@testing-library/react-native/pure');
   const { DeviceEventEmitter } = require('react-native');
@@ -226,7 +226,7 @@ test('a dialog that has closed takes no press, and the slider beneath it no seco
   const touch = { pageX: 40, pageY: 300, timestamp: performance.now() };
   await act(async () => app.fireEvent.press(four, { nativeEvent: touch }));
   await tapSlider();
-  // Android hands on what was touched while the script was busy.
+  // Android delivers a touch late if the script was busy.
   await act(async () => six.props.onClick({}));
   await app.wait();
   expect(app.texts()).toContain('4 h');
@@ -236,7 +236,7 @@ test('a dialog that has closed takes no press, and the slider beneath it no seco
   expect(goal()).toBe('30 min');
 });
 
-test('a screen that fails leads to another try, and the run goes on', async () => {
+test('a screen that fails can be tried again, and the run continues', async () => {
   const app = await openApp({ database: await sampleDatabase() });
   const before = app.sessions().length;
   await app.press(/Start studying/i);
@@ -254,7 +254,7 @@ test.each([
   ['header', false],
   ['session_days', true],
   ['settings', true],
-])('a database with a bad %s gives way to a new one, and stays beside it', async (part, survives) => {
+])('a database with a damaged %s is replaced, and kept in the same folder', async (part, survives) => {
   const sound = await sampleDatabase();
   const database = part === 'header' ? Buffer.from(sound).fill(0xee, 0, 16) : await withBadPage(sound, part);
   jest.spyOn(console, 'error').mockImplementation(() => {});

@@ -7,7 +7,7 @@ import { openApp } from './openApp';
 
 const SUBJECT = 'Organic Chemistry and Biochemistry';
 
-test('a repair reaches the timer, and every tab shows and refreshes', async () => {
+test('a repaired streak reaches the timer, and every tab opens and refreshes', async () => {
   const start = new Date(Date.now() - 2 * DAY_MS).setHours(10);
   const app = await openApp({
     path: '/stats',
@@ -26,7 +26,7 @@ test('a repair reaches the timer, and every tab shows and refreshes', async () =
     expect(app.texts()).toContain(title);
   }
 
-  // Its letters are higher than a calendar's cells.
+  // Hindi letters are taller than the cells of a calendar.
   await app.saveSettings({ app_language: 'hi' });
   expect(app.texts()).toContain('पिछले 30 दिन');
   await app.saveSettings({ app_language: 'en' });
@@ -45,7 +45,7 @@ test('a repair reaches the timer, and every tab shows and refreshes', async () =
   const [first, second] = ['Organic Chemistry and ', 'Biochemistry'].map((text) => ({ capHeight: 11, text }));
   expect(await sizeOnceLaidOut(first!, second!)).toBe(16);
   expect(await sizeOnceLaidOut({ ...first, text: 'Organic Chem' }, second!)).toBeCloseTo(14.4);
-  // As Android tells of a text that it has shrunk to 5 dp.
+  // Android reports this for a text that it has shrunk to 5 dp.
   expect(await sizeOnceLaidOut({ capHeight: 3.6 })).toBeCloseTo(11.2);
   expect(shrinks(name)).toBeFalsy();
   layOut(120);
@@ -62,7 +62,7 @@ test('a repair reaches the timer, and every tab shows and refreshes', async () =
   expect(app.texts()).toContain('Goal rings');
 
   await app.go('/activity-calendar');
-  // Unless it is the gestures' own, Android's scroller ends a pinch around it.
+  // A scroll view would end the pinch inside it, unless it is gesture-handler's own and allows interruption.
   const { NativeViewGestureHandler } = require('react-native-gesture-handler');
   const { props } = app.screen.UNSAFE_getByType(NativeViewGestureHandler);
   expect(props.disallowInterruption).toBe(false);

@@ -9,7 +9,7 @@ const PAGE_BYTES = 4096;
 const WRITES = ['copyFileSync'] as const;
 const CHANGES = [...WRITES, 'renameSync', 'rmSync'] as const;
 
-/** What each store holds somewhere in its middle. */
+/** For each store, a text somewhere in the middle of its file. */
 const MIDDLE = { ExpoSQLiteStorage: 'value150:', 'Chat.db': 'value150:', 'Marlevo.db': 'Chain rule' };
 type Store = keyof typeof MIDDLE;
 
@@ -23,7 +23,7 @@ const message = (clientId: string) => ({
   ...{ createdAt: Date.now(), status: 'sending', error: null },
 });
 
-/** Runs modules of the app in a process of its own, which then ends where it is. */
+/** Runs `work` with the app's modules in a new process, and then kills that process. */
 async function inProcess<Result>(
   work: (modules: ReturnType<typeof load>) => Promise<Result>,
 ): Promise<Result> {
@@ -50,7 +50,7 @@ function load() {
   return { kvStore, cache: createChatCache(openChatDatabase()), ...main, replaceDamagedDatabase };
 }
 
-/** From the nth step on, the databases take no writes and such calls fail, whoever makes them. */
+/** After `count` more steps, databases accept no writes, and these file system calls fail in all modules. */
 function refuseAfter(count: number, calls: readonly (typeof CHANGES)[number][]): void {
   let left = count;
   device.isFull = () => left-- <= 0;
@@ -67,7 +67,7 @@ function refuseAfter(count: number, calls: readonly (typeof CHANGES)[number][]):
   };
 }
 
-/** A history, a run that goes on and a message that waits for the network. */
+/** Returns the files of a phone with a long history, a run that is going, and a message not yet sent. */
 async function study() {
   const app = await openApp({ database: await sampleDatabase() });
   await app.press(/Start studying/i);
@@ -83,7 +83,7 @@ async function study() {
   return new Map(names.map((name) => [name, fs.readFileSync(at(name))]));
 }
 
-/** Makes it the device of that student, with these of its files. */
+/** Gives the phone the files that `study` has returned, or only some of them. */
 async function restore(isThere: (name: string) => boolean = () => true) {
   files ??= await study();
   for (const name of fs.readdirSync(device.folder)) fs.rmSync(at(name), { recursive: true });
@@ -91,7 +91,7 @@ async function restore(isThere: (name: string) => boolean = () => true) {
   return files;
 }
 
-/** Meets whatever is damaged, and has the main database replaced as the student would. */
+/** Uses every store, so that the app repairs it. Replaces a damaged main database, as the student would. */
 const use = () =>
   inProcess(async ({ kvStore, cache, isDatabaseDamaged, replaceDamagedDatabase }) => {
     await kvStore.getItem('key150');
@@ -103,7 +103,7 @@ const use = () =>
 
 async function whatIsLeft(): Promise<string> {
   const app = await openApp();
-  // A start that fails is tried again first.
+  // The app first retries a failed start by itself.
   await app.wait(3000);
   expect(app.screen.queryByRole('button', { name: 'Try again' })).toBeNull();
   const isRunning = app.screen.queryByRole('button', { name: /^stop$/i }) !== null;
@@ -123,7 +123,7 @@ async function whatIsLeft(): Promise<string> {
 }
 
 beforeEach(() => {
-  // The app tells its logger what it finds.
+  // The app logs the damage that it finds.
   for (const level of ['error', 'warn', 'debug'] as const) {
     jest.spyOn(console, level).mockImplementation(() => {});
   }
@@ -155,7 +155,7 @@ test.each<[Store | 'Every store', string, string]>([
   ['Marlevo.db', 'a bad page', 'history run message later'],
   ['Marlevo.db', 'its end cut off', 'history run message later'],
   ['Every store', 'a bad page', 'history run message later'],
-])('%s with %s: %s', async (store, fault, left) => {
+])('with %s damaged (%s), the app still has: %s', async (store, fault, left) => {
   const whole = await restore();
   const stores = store === 'Every store' ? (Object.keys(MIDDLE) as Store[]) : [store];
   for (const name of stores) {
@@ -166,7 +166,7 @@ test.each<[Store | 'Every store', string, string]>([
     else fs.rmSync(at(name));
   }
 
-  // On a device that can't be written, and then in a process that dies on the way.
+  // Opens the stores on a phone that is or becomes full, and then in processes that end during the repair.
   if (fault !== 'missing') {
     for (const [count, calls] of [
       [0, WRITES],
@@ -189,7 +189,7 @@ test.each([
   ['full, restored', 'history'],
   ['full, damaged', 'history run message'],
 ])('a %s device still shows: %s', async (fault, left) => {
-  // Android restores the main database only.
+  // Android's backup restores only the main database.
   await restore((name) => fault !== 'full, restored' || name === 'Marlevo.db');
   if (fault === 'full, damaged') fs.truncateSync(at('ExpoSQLiteStorage'), 20 * PAGE_BYTES);
   device.isReadOnly = fault === 'read-only';
@@ -204,7 +204,7 @@ test('a device without room for a first database says so', async () => {
   expect(app.texts().join()).toContain('No room is left on this device');
 });
 
-test('a full device leads a pomodoro like any other', async () => {
+test('a pomodoro cycle works on a full device as on any other', async () => {
   let app = await openApp({ database: await sampleDatabase({ timer_mode: 'pomodoro' }) });
   const before = app.sessions().length;
   refuseAfter(0, WRITES);
@@ -231,7 +231,7 @@ test('no store is opened while the app loads', () => {
   expect(device.connections).toEqual([]);
 });
 
-test('a run that a full phone can’t keep is warned of, and what can’t be reset there says why', async () => {
+test('a full phone warns that a run can’t be saved, and says why the app can’t be reset', async () => {
   const app = await openApp({ path: '/', database: await sampleDatabase() });
   await app.press(/Start studying/i);
   await app.sleep(30 * MINUTE_MS);

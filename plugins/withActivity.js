@@ -1,6 +1,6 @@
 const { CodeGenerator, withMainActivity } = require('expo/config-plugins');
 
-/** What Android's activity does besides the template, each part at an offset from the line that it names. */
+/** Code for the template's `MainActivity`: above the `anchor` line with `offset` 0, and below it with 1. */
 const PARTS = [
   {
     tag: 'imports',
@@ -9,7 +9,7 @@ const PARTS = [
     newSrc: `import android.content.Intent
 import android.view.MotionEvent`,
   },
-  // Once the script runs, it asks the activity for the link that has opened the app. A new one may come before.
+  // The script reads the link that opened the app from the activity. A newer one may arrive before it runs.
   {
     tag: 'new-intent',
     anchor: /^class MainActivity/,
@@ -21,7 +21,7 @@ import android.view.MotionEvent`,
   }
 `,
   },
-  // Expo tells the host later. By then a new activity may be in front, and no module would ask it for its pickers.
+  // Expo reports the activity's end late. A new one, already in front by then, would get no photo picker.
   {
     tag: 'host-destroy',
     anchor: /^class MainActivity/,
@@ -33,7 +33,7 @@ import android.view.MotionEvent`,
   }
 `,
   },
-  // Android's scroll view throws when that of two fingers is lifted which it doesn't follow.
+  // Android's scroll view throws when, of two fingers, the one is lifted that it doesn't follow.
   {
     tag: 'touch-event',
     anchor: /^class MainActivity/,
@@ -47,7 +47,7 @@ import android.view.MotionEvent`,
     }
 `,
   },
-  // Android begins an activity anew with the link or notification that first opened it, however long ago.
+  // Android starts an activity again with the link or notification that first opened it, however old that is.
   {
     tag: 'old-intent',
     anchor: /super\.onCreate\(null\)/,
@@ -56,7 +56,8 @@ import android.view.MotionEvent`,
     val isFromRecents = intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
     if (savedInstanceState != null || isFromRecents) intent = Intent(Intent.ACTION_MAIN)`,
   },
-  // On Android 12 and 13 the splash module stops listening when the app is left, and its splash would stay for good.
+  // On Android 12 and 13, `expo-splash-screen` stops listening when the app is left while it starts. The
+  // splash screen would then never disappear.
   {
     tag: 'splash-exit',
     anchor: /super\.onCreate\(null\)/,

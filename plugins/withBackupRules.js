@@ -2,8 +2,8 @@ const { mkdirSync, writeFileSync } = require('node:fs');
 const { join } = require('node:path');
 const { AndroidConfig, withAndroidManifest, withDangerousMod } = require('expo/config-plugins');
 
-// Naming one file leaves out all others: the key-value store with device id and sync state, the chat cache and
-// the secure storage must not be cloned to another phone.
+// Including one file excludes all others: the key-value store with device id and sync state, the chat cache
+// and the secure storage must not be cloned to another phone.
 const INCLUDE = '<include domain="file" path="SQLite/Marlevo.db" />';
 
 const RULES = {

@@ -4,8 +4,8 @@ const { Manifest } = AndroidConfig;
 const NAME = 'app.notifee.core.NotificationReceiverActivity';
 
 /**
- * The notification library opens its activity only from notifications of this app, but lets every app do so. Any of them
- * could stop an alarm.
+ * The notification library needs its activity only for notifications of this app, but opens it to all apps.
+ * Any of them could stop an alarm.
  */
 module.exports = (config) =>
   withAndroidManifest(config, ({ modResults, ...rest }) => {

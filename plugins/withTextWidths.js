@@ -1,8 +1,8 @@
 const { AndroidConfig, withAndroidStyles } = require('expo/config-plugins');
 
 /**
- * React Native measures a text by how far its letters advance. From Android 15 on, views would break it by the
- * letters' ink, which may be wider: the last word would then stand on a line that nobody made room for.
+ * React Native measures a text by the advance widths of its letters. From Android 15 on, views would break
+ * lines by the letters' ink, which may be wider: the last word would move to a line that has no space.
  */
 module.exports = (config) =>
   withAndroidStyles(config, ({ modResults, ...rest }) => {

@@ -2,7 +2,7 @@ const { withAppBuildGradle } = require('expo/config-plugins');
 
 const APPLY = "apply from: '../../plugins/uploadKey.gradle'";
 
-/** The generated project signs releases with a debug key, which the store refuses. */
+/** Signs releases with the upload key. The generated project uses a debug key, which the store refuses. */
 module.exports = (config) =>
   withAppBuildGradle(config, ({ modResults, ...rest }) => {
     const { contents } = modResults;

@@ -4,7 +4,7 @@ import { ensurePackages, main } from './setup.mjs';
 
 const isPartOfStart = process.argv[2] === 'start';
 
-// Builds what the next start serves, beside the running server: npm run build
+// Builds what the server serves from its next start on, and leaves the running one alone: npm run build
 await main(
   async () => {
     await build();

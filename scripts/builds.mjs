@@ -18,7 +18,7 @@ const ATTEMPT = join(BUILDS, 'attempt');
 /** Has the settings with which the server was last started. */
 const SETTINGS = join(BUILDS, 'settings.json');
 
-/** Does without a note that can't be written: on a full disk, too, the last build has to be served. */
+/** Only logs an error if the file can't be written: even on a full disk, the last build has to be served. */
 function tryTo(write) {
   try {
     write();
@@ -47,7 +47,7 @@ export function lastBuild() {
       webFolder: join(folder, 'web'),
       formerFolder: join(folder, 'former'),
     },
-    /** Called once the server runs: deletes the builds before this one, and stores the settings for `npm run build`. */
+    /** Call this once the server runs. Deletes older builds, and stores the settings for `npm run build`. */
     noteServed() {
       for (const older of numbers()) if (older < number) rmSync(folderOf(older), { recursive: true });
       // The settings of the upload key include a password, and the web build doesn't need them.
@@ -59,7 +59,7 @@ export function lastBuild() {
   };
 }
 
-/** Sets the environment variables with which the server was last started, except those that the terminal has set. */
+/** Sets the environment variables of the server's last start, unless the terminal has set them. */
 export function takeLastSettings() {
   const settings = existsSync(SETTINGS) ? JSON.parse(readFileSync(SETTINGS, 'utf8')) : {};
   for (const [name, value] of Object.entries(settings)) process.env[name] ??= value;

@@ -13,7 +13,7 @@ async function compress(name) {
   writeWhole(`${file}.br`, (path) => writeFileSync(path, smaller));
 }
 
-// Lays a smaller copy beside the files of the web build. The page's comes last, and tells that all are there.
+// Writes compressed copies of the web build's files, that of `index.html` last as a sign that all exist.
 const names = readdirSync(DIST, { recursive: true });
 await Promise.all(names.filter((name) => /\.(js|json|wasm|ttf|ico)$/.test(name)).map(compress));
 await compress(PAGE);

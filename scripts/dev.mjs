@@ -6,7 +6,7 @@ import { main, root } from './setup.mjs';
 
 const METRO_PORT = process.env.RCT_METRO_PORT || '8081';
 
-/** Starts the server beside Metro, and returns the build settings by which the app finds both. */
+/** Starts the server for use with Metro, and returns the build settings with the addresses of both. */
 async function serveBesideMetro() {
   const { HOST, PORT } = process.env;
   const host = HOST && HOST !== '0.0.0.0' ? HOST : 'localhost';

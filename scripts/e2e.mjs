@@ -1,6 +1,6 @@
 import { ensureBuild, ensureChromium, mainOfTests, runLocal } from './setup.mjs';
 
-// The browser tests, all or those named: npm run e2e timer
+// Runs all browser tests, or only the named ones: npm run e2e timer
 await mainOfTests(async () => {
   await ensureChromium();
   await ensureBuild();

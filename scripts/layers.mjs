@@ -22,7 +22,8 @@ const spellings = new Map();
 for (const file of files) {
   if (layerOf(file) < 0) faults.add(`src/${file.split('/')[0]} has no place in scripts/layers.mjs`);
 
-  // macOS and Windows can't tell such names apart, and an import names no extension.
+  // On macOS and Windows, names that differ only in case are the same. Extensions don't count, because
+  // imports have none.
   const name = file.replace(/\.tsx?$/, '');
   const other = spellings.get(name.toLowerCase()) ?? name;
   if (other !== name) faults.add(`${name} and ${other} differ only in case`);

@@ -1,5 +1,5 @@
-// Others rely on the server, whoever still reads its output.
+// The server has to keep running when nobody reads its output any more.
 for (const output of [process.stdout, process.stderr]) output.on('error', () => {});
-// It ends with the window in which it was started, but not with a lost line or where its output goes elsewhere, as with
-// `nohup`, whose protection Node.js undoes.
+// SIGHUP ends the server when its terminal window is closed. It is ignored over SSH, where the connection may
+// get lost, and if the output is redirected, as with `nohup`, whose own protection Node.js undoes.
 if (!process.stdout.isTTY || process.env.SSH_CONNECTION) process.on('SIGHUP', () => {});

@@ -1,7 +1,8 @@
 import { join } from 'node:path';
 import { importTypeScript, main, root, Trouble } from './setup.mjs';
 
-// What waits for a person's check: npm run review [approve|keep-off|ban|clear-name|delete <account>|restore|remove <message>]
+// Lists what a person has to check, or settles one of these cases:
+// npm run review [approve|keep-off|ban|clear-name|delete <account>|restore|remove <message>]
 await main(async () => {
   const { review } = await importTypeScript('server/review.ts');
   try {

@@ -2,7 +2,10 @@ import { join } from 'node:path';
 import './outlive.mjs';
 import { ensureServer, readSettings, root, Trouble } from './setup.mjs';
 
-/** Starts the server with its data in `data/`, for as long as this process lives. `bundle` is what `ensureServer` made. */
+/**
+ * Starts the server in this process, with its data in `data/`. Without a `bundle`, it uses that of
+ * `ensureServer`.
+ */
 export async function serve(port, { bundle, ...options }) {
   const { HOST, BEHIND_PROXY } = process.env;
   const { apiBaseUrl, clerkPublishableKey } = readSettings().extra;
@@ -23,7 +26,7 @@ export async function serve(port, { bundle, ...options }) {
         : `The server could not start: ${error.message}`,
     );
   });
-  // Whatever it was, it costs nobody else their requests, unless nothing can be stored any more.
+  // An uncaught error must not stop others' requests. The server ends only if it can't store anything.
   process.on('uncaughtException', (error) => {
     console.error('Something failed beside all requests:', error);
     try {
@@ -36,7 +39,7 @@ export async function serve(port, { bundle, ...options }) {
   let isEnding = false;
   for (const signal of ['SIGINT', 'SIGTERM']) {
     process.on(signal, () => {
-      // npm passes Ctrl+C on, so that it comes twice.
+      // After Ctrl+C the signal comes twice, because npm passes it on.
       if (!isEnding) server.close().finally(() => process.exit());
       isEnding = true;
     });

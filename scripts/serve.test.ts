@@ -6,7 +6,7 @@ import { join } from 'node:path';
 import { expect, onTestFinished, test } from 'vitest';
 import { ensureServer } from './setup.mjs';
 
-/** Each request to /fault fails beside its answer; one to /lost leaves the database unusable as well. */
+/** A request to /fault causes an uncaught error outside of it. /lost also makes the database unusable. */
 const SERVER = `
   import { serve } from './scripts/serve.mjs';
   const server = await serve(0, {
@@ -34,13 +34,13 @@ async function start(settings = {}) {
   return { child, ended, said, port: /port (\d+)/.exec(said)?.[1] };
 }
 
-test('the server signs members in by itself where the build does, as with a blank sign-in key', async () => {
+test('with a blank Clerk key the server signs members in by itself, because the build treats the key as missing', async () => {
   expect((await start({ MARLEVO_CLERK_KEY: ' \r' })).said).toContain('sign-in codes appear here');
 }, 60_000);
 
-test('the server outlives its reader, its terminal and any fault but the loss of its data', async () => {
+test('the server survives a closed output, a closed terminal and uncaught errors, but not the loss of its data', async () => {
   const { child, ended, port } = await start();
-  // Nobody reads on.
+  // Nobody reads the server's output any more.
   for (const output of [child.stdout, child.stderr]) output.destroy();
   const get = (path: string) => fetch(`http://localhost:${port}${path}`).then(({ status }) => status);
   for (const path of ['/fault', '/fault', '/']) expect(await get(path)).toBe(404);
@@ -50,7 +50,7 @@ test('the server outlives its reader, its terminal and any fault but the loss of
   expect(await ended).toEqual([1, null]);
 }, 60_000);
 
-test('the bundled server starts without the packages, which an update replaces', async () => {
+test('the bundled server starts without `node_modules`, which an update replaces', async () => {
   const folder = mkdtempSync(join(tmpdir(), 'server-'));
   onTestFinished(() => rmSync(folder, { recursive: true }));
   copyFileSync(await ensureServer(), join(folder, 'server.mjs'));

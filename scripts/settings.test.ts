@@ -12,7 +12,7 @@ test.each([
   ['sk_live_dZ3iV9q', false],
   [`pk_live_${btoa('id.example.org')}`, false],
   ['live', false],
-])('a build with the sign-in key "%s" is made: %s', (key, isMade) => {
+])('a build accepts the sign-in key "%s": %s', (key, isMade) => {
   vi.stubEnv('MARLEVO_CLERK_KEY', key);
   delete require.cache[require.resolve('../app.config.js')];
   const read = () => require('../app.config.js').extra.clerkPublishableKey ?? '';

@@ -26,7 +26,7 @@ export class Trouble extends Error {}
 
 const SIGNALS = ['SIGINT', 'SIGTERM'];
 
-/** Runs a command, showing its output, and stops with a plain sentence when it fails. */
+/** Runs a command and shows its output. If the command fails, throws `trouble`, a plain sentence. */
 export async function run(command, args, trouble = `"${command} ${args.join(' ')}" failed.`) {
   const child = spawn(command, args, { cwd: root, stdio: 'inherit' });
   // A signal to this process alone would leave the command running.
@@ -40,11 +40,11 @@ export async function run(command, args, trouble = `"${command} ${args.join(' ')
   if (status !== 0) throw new Trouble(trouble);
 }
 
-/** Runs a command that has much to say, which is returned, and shown only when it fails. */
+/** Runs a command with a long output. Returns the output, and shows it only if the command fails. */
 async function runQuietly(command, args, trouble) {
   const work = promisify(execFile)(command, args, { cwd: root, maxBuffer: Infinity });
   work.child.stdin.end();
-  // After Ctrl+C npm would go on for minutes, beside whatever begins next.
+  // After Ctrl+C, npm would keep running for minutes, at the same time as the next command.
   const end = () => {
     work.child.kill('SIGKILL');
     process.exit(1);
@@ -53,7 +53,7 @@ async function runQuietly(command, args, trouble) {
   try {
     return (await work).stdout;
   } catch ({ signal, stdout, stderr }) {
-    // The terminal has closed over it, which this process outlives.
+    // The closed terminal has ended the command, but not this process.
     if (signal === 'SIGHUP') return runQuietly(command, args, trouble);
     process.stderr.write(stdout + stderr);
     throw new Trouble(trouble);
@@ -62,7 +62,7 @@ async function runQuietly(command, args, trouble) {
   }
 }
 
-/** Writes a file that is there only once it is whole, whatever ends the work before. */
+/** Writes a file or folder under another name first, so that it exists only once it is complete. */
 export function writeWhole(file, write) {
   write(`${file}.new`);
   renameSync(`${file}.new`, file);
@@ -72,7 +72,7 @@ const local = (tool) => at('node_modules', '.bin', tool);
 
 export const runLocal = (tool, args, trouble) => run(local(tool), args, trouble);
 
-/** Runs a tool beside what follows. `showAll` takes the result. */
+/** Runs a tool in parallel to the next steps, with its output in a file. `showAll` takes the result. */
 export async function runBeside(tool, args) {
   const command = [tool, ...args].join(' ');
   const log = at('build', `${command.replace(/\W+/g, '-')}.log`);
@@ -84,17 +84,20 @@ export async function runBeside(tool, args) {
   return { command, log, status };
 }
 
-/** Shows what tools have said, and stops when one of them failed. */
+/** Shows the output of the tools, and throws if one of them failed. */
 export function showAll(results) {
   for (const { log } of results) process.stdout.write(readFileSync(log));
   const failed = results.find(({ status }) => status !== 0);
   if (failed) throw new Trouble(`"${failed.command}" failed.`);
 }
 
-/** The version that everything runs on, or a newer one. */
+/** The oldest major version of Node.js that everything runs on. */
 const NODE = 24;
 
-/** Where the machine's own Node.js is older, the registry's does the work, and from the next command on at once. */
+/**
+ * Runs this command again with a newer Node.js from npm's registry, because the machine's own is too old.
+ * Later commands find the new one in `node_modules/.bin`.
+ */
 async function goOnWithNewerNode() {
   const { platform, arch } = process;
   const name = `node${platform === 'darwin' && arch === 'arm64' ? '-bin' : ''}-${platform}-${arch}@${NODE}`;
@@ -106,7 +109,7 @@ async function goOnWithNewerNode() {
   );
   const node = path.trim();
   mkdirSync(at('node_modules', '.bin'), { recursive: true });
-  // A copy, for npm may empty its cache.
+  // A copy, because npm may empty its cache.
   writeWhole(local('node'), (copy) => copyFileSync(node, copy, constants.COPYFILE_FICLONE));
   const child = spawn(node, process.argv.slice(1), { stdio: 'inherit' });
   for (const signal of SIGNALS) process.on(signal, () => child.kill(signal));
@@ -114,14 +117,14 @@ async function goOnWithNewerNode() {
   process.exit(status ?? 1);
 }
 
-/** Runs `prepare` and then, with Node.js 24 or newer, a step's main work. Ends the process if either fails. */
+/** Runs `prepare`, and then `work` with Node.js 24 or newer. Ends the process if either fails. */
 export async function main(work, prepare = ensurePackages) {
   try {
     await prepare();
-    // Installing the packages takes away the one that was brought with the last.
+    // Installing the packages deletes the Node.js that an earlier command has put into `node_modules/.bin`.
     const isThere = existsSync(process.execPath);
     if (!isThere || Number.parseInt(process.versions.node, 10) < NODE) await goOnWithNewerNode();
-    // What it starts runs on the same Node.js.
+    // Commands that are started from here run on the same Node.js.
     process.env.PATH = dirname(process.execPath) + delimiter + process.env.PATH;
     await work();
   } catch (error) {
@@ -130,7 +133,7 @@ export async function main(work, prepare = ensurePackages) {
   }
 }
 
-/** As `main`, for what tries the app: it is never built with a release's keys, nor tells its services of a test. */
+/** Like `main`, for tests and their tools: without a release's keys, the build can't reach its services. */
 export function mainOfTests(work) {
   for (const name of Object.keys(process.env)) if (name.startsWith('MARLEVO_')) delete process.env[name];
   return main(work);
@@ -158,7 +161,10 @@ export async function ensurePackages() {
   );
 }
 
-/** A folder's own change tells of files that were moved into it, whatever their age. */
+/**
+ * Returns when the file, or anything in the folder, last changed. The folder's own time counts too, because
+ * old files may have been moved into it.
+ */
 function newest(path) {
   const inner = statSync(path).isDirectory() ? readdirSync(path) : [];
   return Math.max(changedAt(path), ...inner.map((name) => newest(join(path, name))));
@@ -167,7 +173,7 @@ function newest(path) {
 const isNewerThan = (result, sources) =>
   changedAt(result) >= Math.max(...sources.map((path) => newest(at(path))));
 
-/** Those of the build, by which the server goes too. */
+/** Returns the build's settings, which the server uses too. */
 export function readSettings() {
   try {
     return createRequire(import.meta.url)('../app.config.js');
@@ -186,7 +192,7 @@ const WEB_SOURCES = [
   'package-lock.json',
 ];
 
-/** Writes the build's settings to a file, whose time then tells when something was built. */
+/** Writes the build's settings to a file, whose own time then shows when something was built. */
 export function writeStamp(file) {
   mkdirSync(dirname(file), { recursive: true });
   writeFileSync(file, JSON.stringify(readSettings()));
@@ -203,7 +209,7 @@ export async function ensureBuild() {
   const lastStamp = at('build', 'settings');
   if (existsSync(at('dist', 'index.html')) && hasNewStamp(lastStamp, WEB_SOURCES)) return;
   console.log('Building the app for the browser (about a minute) …');
-  // It is written once the build is whole.
+  // The file is written again once the build is complete.
   rmSync(lastStamp, { force: true });
   await runQuietly(
     local('expo'),
@@ -213,7 +219,7 @@ export async function ensureBuild() {
   writeStamp(lastStamp);
 }
 
-/** The server as one file, bundled anew unless that is newer than every source. */
+/** Returns the path of the server's bundle, a single file. Bundles it again if a source is newer. */
 export async function ensureServer() {
   const bundle = at('build', 'server.mjs');
   if (!isNewerThan(bundle, ['server', 'src', 'package-lock.json'])) {

@@ -1,4 +1,4 @@
 import { main } from './setup.mjs';
 
-// Loaded once the packages are there: npm run sounds [-- ocean chime]
+// Imports the sounds only once their packages are installed: npm run sounds [-- ocean chime]
 await main(() => import('./sounds/index.mjs'));

@@ -2,7 +2,7 @@ import { lastBuild, noteAttempt, wasAttempted } from './builds.mjs';
 import { serve } from './serve.mjs';
 import { main, run, Trouble } from './setup.mjs';
 
-/** Without these, a hosted app has links that lead nowhere, and nobody signs in by mail. */
+/** Without these settings, a hosted app has links that lead nowhere, and no sign-in by e-mail. */
 const FOR_MEMBERS = [
   'MARLEVO_CLERK_KEY',
   'MARLEVO_WEBSITE_URL',
@@ -12,7 +12,7 @@ const FOR_MEMBERS = [
 
 const address = process.env.MARLEVO_API_URL?.trim();
 
-/** Builds what is new in the source. If that fails, or failed before, the last build that succeeded is served. */
+/** Builds what is new in the source. If that fails, or has failed before, the last good build is served. */
 async function prepare() {
   if (address && !(URL.canParse(address) && /^https?:/i.test(address))) {
     throw new Trouble(`MARLEVO_API_URL is "${address}", but has to look like https://study.example.org.`);

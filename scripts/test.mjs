@@ -12,10 +12,10 @@ const runPhoneTests = (...args) => runBeside('jest', ['-c', 'phone/jest.config.j
 await mainOfTests(async () => {
   await step('Types, lint and layers', () => run('node', ['scripts/check.mjs']));
   await step('Texts', () => run('node', ['scripts/texts.mjs'], 'No screen reads the texts above.'));
-  // The builds leave most cores idle, so tests go on beside them.
+  // The builds leave most cores idle, so tests run at the same time.
   const firstPhoneTest = runPhoneTests('phone/app');
   const unitTests = runBeside('vitest', ['run']);
-  // The first has compiled the whole app for them, as long as they have the same settings.
+  // The first test has compiled the whole app for the others, which can use that only with the same settings.
   const phoneTests = firstPhoneTest.then(() =>
     Promise.all(['1/3', '2/3', '3/3'].map((part) => runPhoneTests('--shard', part))),
   );
@@ -23,7 +23,7 @@ await mainOfTests(async () => {
   const androidBundle = runBeside('expo', ['export', '-p', 'android', '--output-dir', 'build/android']);
   await step('Unit tests', async () => showAll([await unitTests]));
   await step('Android bundle', async () => showAll([await androidBundle]));
-  // The Android side would outlast them, so they leave it the cores that it needs.
+  // Browser tests have a lower priority, because those of the Android side take longer and need the cores.
   await step('Browser tests', () => run('nice', ['node', 'scripts/e2e.mjs']));
   await step('Android side', async () => showAll([await firstPhoneTest, ...(await phoneTests)]));
 });

@@ -3,8 +3,8 @@ import { SyntaxKind } from 'typescript/ast';
 import { API, TypeFlags } from 'typescript/sync';
 import { importTypeScript, root } from './setup.mjs';
 
-// Names the texts that the app never asks for. A key counts as read when a string of the app is that key, or
-// a template gives it with the values that the types of its holes allow.
+// Lists the texts that the app never uses. A key counts as used if a string in the code equals it, or if a
+// template can produce it with the values that the types of its expressions allow.
 
 const IS_READER = /^src\/(?!locales\/)(?!.*(\.test\.|\/testing\/))/;
 
@@ -18,7 +18,10 @@ const escaped = (text) => text.replace(/\W/g, '\\$&');
 const api = new API({ cwd: root });
 const [{ program, checker }] = api.createSnapshot({ openProjects: ['tsconfig.json'] }).getProjects();
 
-/** What a value of a type may read as. A mere `string` could be any key, and so vouches for none. */
+/**
+ * Returns a pattern of the texts that a value of the type can have. A plain `string` matches nothing, because
+ * it could be any key.
+ */
 function patternOf(type) {
   if (type.isUnionType()) return `(?:${type.getTypes().map(patternOf).join('|')})`;
   if (type.isLiteralType()) return escaped(String(type.value));

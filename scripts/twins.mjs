@@ -4,7 +4,7 @@ import { root } from './setup.mjs';
 
 const TWIN = /\.(web|node)\.tsx?$/;
 
-/** Writes `build/twins.ts`, in which the type check holds each `.web` and `.node` file against its Android side. */
+/** Writes `build/twins.ts`, in which the type check compares `.web` and `.node` files with Android's side. */
 export function writeTwinCheck() {
   const lines = readdirSync(`${root}src`, { recursive: true })
     .filter((file) => TWIN.test(file))

@@ -5,7 +5,7 @@ export const median = (values: number[]) => values.sort((a, b) => a - b)[Math.fl
 export const print = (what: string, value: number, unit: string) =>
   console.log(`${what.padEnd(52)}${value.toFixed(value < 100 ? 1 : 0).padStart(8)} ${unit}`);
 
-/** The best of many rounds: what the work takes by itself, whatever else the machine does. */
+/** Prints the shortest time of many rounds, which hardly depends on what else the machine does. */
 export async function time(what: string, work: () => unknown) {
   let best = Number.POSITIVE_INFINITY;
   for (let round = 0; round < 30; round++) {
@@ -16,7 +16,7 @@ export async function time(what: string, work: () => unknown) {
   print(what, best, 'ms');
 }
 
-/** Gives a reader of the browser's own figures about the page. Times are CPU time, whatever else the machine does. */
+/** Returns a reader of the page's metrics. Times are CPU time, whatever else the machine does. */
 export async function pageMetrics({ page }: App) {
   const client = await page.context().newCDPSession(page);
   await client.send('Performance.enable', { timeDomain: 'threadTicks' });
@@ -26,7 +26,7 @@ export async function pageMetrics({ page }: App) {
   };
 }
 
-/** The frames a second that the page draws during the work. */
+/** Returns how many frames a second the page draws during the work. */
 export async function framesDuring({ page }: App, work: () => Promise<unknown>): Promise<number> {
   const counter = await page.evaluateHandle(() => {
     const counter = { frames: 0, start: performance.now(), isOver: false };

@@ -16,7 +16,7 @@ const LOOKS = {
 } as const;
 
 const SMALL_PHONE = { width: 360, height: 640 };
-/** Hinting spaces letters unevenly, as no phone does. */
+/** Turns off font hinting, which spaces letters unevenly, as no phone does. */
 const EVEN_TEXT = '--font-render-hinting=none';
 const SETTLE_MS = 1500;
 
@@ -83,7 +83,7 @@ export default async function look(args: string[]) {
     const { sheets }: { sheets: Sheet[] } = await import(`./sheets/${feature}.ts`);
     await Promise.all(
       looks.map(async (look) => {
-        // A server for each look, or sync would give an account one theme in all of them.
+        // Each look has its own server, or sync would give an account the same theme in all of them.
         const browser = await startBrowser([EVEN_TEXT]);
         let html = '';
         for (const sheet of sheets) html += await pictures(browser, sheet, { look, language, small });

@@ -3,11 +3,11 @@ import type { App, Device } from '../support/browser';
 
 /** One picture. */
 export interface View {
-  /** Without one, the view goes on from the one before. */
+  /** Without a path, the view continues where the previous one ended. */
   path?: string;
   /** The buttons that lead from the page to the view: a text's key, or a name that no language changes. */
   press?: string[];
-  /** Whatever else leads there, after the buttons. */
+  /** Further steps to the view, after the buttons. */
   act?: (app: App) => Promise<void>;
   caption?: string;
 }
@@ -17,8 +17,8 @@ export interface Sheet {
   views: View[];
   device?: Device;
   settings?: Partial<AppSettings>;
-  /** How long each view gets to come to rest, where that is quicker than usual. */
+  /** How long to wait before each picture, if the page comes to rest sooner than usual. */
   settleMs?: number;
-  /** Before the first view. */
+  /** Called before the first view. */
   prepare?: (app: App) => Promise<void>;
 }

@@ -6,46 +6,46 @@ import { type Simulation, simulateModule } from './simulatedModule';
 import { storeDatabase } from './storedDatabase';
 
 export interface Device {
-  /** In CSS pixels; a usual phone without it. */
+  /** In CSS pixels. By default that of a common phone. */
   size?: { width: number; height: number };
   /** Has a touch screen, for `page.touchscreen`. */
   touch?: boolean;
   /** Lays the pages out from right to left whatever the language. */
   rtl?: boolean;
   reducedMotion?: boolean;
-  /** What the browser says about notifications; it refuses them without it. Asked, a 'default' agrees. */
+  /** The permission for notifications, by default 'denied'. With 'default', a request is granted. */
   notifications?: 'default' | 'denied';
   /** The bytes of the database that the app finds; without them it starts for the first time. */
   database?: Uint8Array;
-  /** The catalogue of the language that the database names; English without it. */
+  /** The texts in the language that the database names. By default English. */
   texts?: typeof english;
-  /** The e-mail address of the account that it is signed in to. */
+  /** The e-mail address of the account to which the device is signed in. */
   account?: string;
-  /** The native module also offers home-screen widgets, the app blocker and the ringtone picker. */
+  /** Simulates a module with home-screen widgets, the app blocker and the ringtone picker. */
   simulatedModule?: Simulation;
 }
 
 export interface App {
   page: Page;
-  /** For helpers that find their way in any language. */
+  /** The texts in the device's language, for helpers that work in every language. */
   texts: typeof english;
   /** The server, which all devices of a test file share. */
   server: TestServer;
-  /** Signs in without the screen, from the next `open` on. The result calls the server as that user. */
+  /** Signs in without the sign-in page, from the next `open` on. The result sends requests as this user. */
   signIn(email: string): Promise<TestUser>;
   /** Loads a page afresh, as a link from outside does, and waits until the app shows it. */
   open(path: string): Promise<void>;
   /** The button with exactly this name. */
   button(name: string | RegExp): Locator;
   press(name: string | RegExp): Promise<void>;
-  /** Waits until exactly this text is to be seen. */
+  /** Waits until exactly this text is visible. */
   sees(text: string | RegExp): Promise<void>;
   /** Everything that went wrong in the browser so far. */
   faults: string[];
   close(): Promise<void>;
 }
 
-/** Settles what differs from one browser to the next. */
+/** Replaces what differs between browsers: the permission for notifications, and sharing. */
 function settleAnswers(notifications: NotificationPermission): void {
   Object.defineProperty(Notification, 'permission', {
     get: () => sessionStorage.permission ?? notifications,
@@ -54,13 +54,13 @@ function settleAnswers(notifications: NotificationPermission): void {
     if (Notification.permission === 'default') sessionStorage.permission = 'granted';
     return Notification.permission;
   };
-  // What is shared is downloaded or copied.
+  // Without this function, the app downloads or copies what it shares.
   for (const name of ['share', 'canShare']) Reflect.deleteProperty(Navigator.prototype, name);
 }
 
 const splashIsGone = () => document.getElementById('splash')?.classList.contains('gone') ?? true;
 
-/** Starts a server with the web build and opens that in Chromium, each time on a device of its own. */
+/** Starts a server with the web build, and Chromium. Each `openApp` then opens the app on a new device. */
 export async function startBrowser(flags: string[] = []) {
   const server = await startTestServer({ webFolder: `${root}dist` });
   const browser: Browser = await chromium.launch({
@@ -83,7 +83,7 @@ export async function startBrowser(flags: string[] = []) {
     await context.addInitScript(settleAnswers, device.notifications ?? 'denied');
     const page = await context.newPage();
     const getByRole = page.getByRole.bind(page);
-    // What lies under a dialog or only fades out has no role for the student.
+    // Leaves out inert elements: students can't use what is under a dialog or fading out.
     page.getByRole = (role, options) =>
       options?.includeHidden
         ? getByRole(role, options)
@@ -92,7 +92,7 @@ export async function startBrowser(flags: string[] = []) {
     if (device.rtl) {
       await page.addInitScript(() => {
         localStorage.setItem('forced_layout_direction', 'rtl');
-        // As if the app had just tried to turn the layout back, however long it is open.
+        // Looks as if the app had just tried to turn the layout back, so that it never tries again.
         localStorage.setItem('rtl_reload_attempt', 'ltr@Infinity');
       });
     }

@@ -4,7 +4,7 @@ import { withDatabaseFile } from './sampleDatabase';
 
 const PAGE_BYTES = 4096;
 
-/** The same database, but nobody can read this table's first page. */
+/** Returns the same database, in which the first page of this table can't be read. */
 export const withBadPage = (database: Uint8Array, table: string) =>
   withDatabaseFile(async (path) => {
     writeFileSync(path, database);
@@ -15,7 +15,7 @@ export const withBadPage = (database: Uint8Array, table: string) =>
     return Uint8Array.from(database).fill(0xee, (page - 1) * PAGE_BYTES, page * PAGE_BYTES);
   });
 
-/** The same database, but nobody can read the last page that holds this text. */
+/** Returns the same database, in which the last page with this text can't be read. */
 export function withBadText(database: Uint8Array, text: string): Uint8Array {
   const page = Math.floor(Buffer.from(database).lastIndexOf(text) / PAGE_BYTES) * PAGE_BYTES;
   return Uint8Array.from(database).fill(0xee, page, page + PAGE_BYTES);

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-/** A painted landscape as a JPEG, with the thumbnail that a message carries. */
+/** Returns a painted landscape as a JPEG, with the thumbnail that is part of a chat message. */
 export async function paintPhoto(page: Page, hue: number, w = 1200, h = 900) {
   const [photo, thumb] = await page.evaluate(
     ({ hue, w, h }) =>

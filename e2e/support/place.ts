@@ -1,9 +1,9 @@
 import type { Locator } from '@playwright/test';
 
-/** Where a control is once it has come to rest there and can be pressed. */
+/** Waits until a control has stopped moving and can be pressed. Returns its position. */
 export async function placeOf(control: Locator) {
   await control.click({ trial: true });
-  // A face that comes late moves what lies below its texts.
+  // A font that loads late moves everything below its texts.
   await control.evaluate(() => document.fonts.ready.then(() => {}));
   return (await control.boundingBox())!;
 }

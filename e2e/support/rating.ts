@@ -3,7 +3,7 @@ import type { App } from './browser';
 export const fifthStar = ({ page }: App) =>
   page.getByRole('dialog').getByRole('button', { name: /^\D*5\D*$/ });
 
-/** Studies on the home tab until a run counts, and closes its celebration: a moment to ask for a rating. */
+/** Studies until the run counts, and closes its celebration. The app then asks for a rating. */
 export async function askedForRating(app: App): Promise<void> {
   const { page, press, texts } = app;
   await press(texts.home.cta.start);

@@ -1,30 +1,30 @@
 import type { App } from './browser';
 
-/** What was drawn anew: texts, and the shapes of drawings. */
+/** What React has drawn again: texts, and the shapes of drawings. */
 interface Redraws {
   changed: string[];
-  /** As it was before: drawn in vain. */
+  /** Drawn again without a visible change. */
   same: string[];
 }
 
-/** The few fields of React's own nodes that matter here. */
+/** The few fields of React's own nodes that are needed here. */
 interface Fiber {
   type: unknown;
   child: Fiber | null;
   sibling: Fiber | null;
-  /** What it was before, unless it is new. */
+  /** The node's previous version. Null if the node is new. */
   alternate: Fiber | null;
   memoizedProps: Record<string, unknown>;
   stateNode: Element;
 }
 
 /**
- * Notes what React draws anew, through the hook of its developer tools. It runs in the page, so it may use nothing
- * from outside itself.
+ * Records what React draws again, through the hook of its developer tools. Runs in the page, so it can't use
+ * anything from outside this function.
  */
 function noteRedraws(): void {
   const redraws: Redraws = { changed: [], same: [] };
-  /** Only what can be seen of them: handlers may change as they like. */
+  /** Returns only what is visible of the properties: new event handlers don't matter. */
   const look = (props: Fiber['memoizedProps']) =>
     JSON.stringify(
       Object.entries(props).map(([name, value]) => {
@@ -54,9 +54,9 @@ function noteRedraws(): void {
 
 declare const redraws: Redraws;
 
-/** From the next `open` on. */
+/** Records what is drawn again, from the next `open` on. */
 export const watchRedraws = ({ page }: App) => page.addInitScript(noteRedraws);
 
-/** All since this was last asked. */
+/** Returns what was drawn again since the last call. */
 export const takeRedraws = ({ page }: App) =>
   page.evaluate(() => ({ changed: redraws.changed.splice(0), same: redraws.same.splice(0) }));

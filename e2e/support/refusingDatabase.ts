@@ -3,7 +3,7 @@ import { openFile } from '@/platform/database.node';
 import { connect } from '@/store/database';
 import { withDatabaseFile } from './sampleDatabase';
 
-/** The same database, but it refuses to store settings that meet an SQL condition on `NEW`. */
+/** Returns the same database, which now refuses to store settings that meet an SQL condition on `NEW`. */
 export const refusingSettings = (database: Uint8Array, condition: string) =>
   withDatabaseFile(async (path) => {
     writeFileSync(path, database);

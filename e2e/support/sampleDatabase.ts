@@ -18,7 +18,7 @@ const NOTES = [
   'Left hand alone, then both, slowly',
 ];
 
-/** Numbers from 0 to 1, the same ones each time. */
+/** Returns a generator of random numbers from 0 to 1, always the same ones for a seed. */
 function dice(seed: number) {
   let state = seed;
   return () => {
@@ -51,7 +51,7 @@ export async function study(db: Database, days: number, sessionsADay: number, no
   });
 }
 
-/** Makes a database as a file, hands its path to the work and takes it away. */
+/** Calls `work` with the path for a database file, and deletes the file afterwards. */
 export async function withDatabaseFile<Result>(work: (path: string) => Promise<Result>): Promise<Result> {
   const folder = mkdtempSync(join(tmpdir(), 'marlevo-'));
   try {
@@ -61,7 +61,7 @@ export async function withDatabaseFile<Result>(work: (path: string) => Promise<R
   }
 }
 
-/** The bytes of a database with what the work puts in. */
+/** Returns the bytes of a database with these settings and with what `fill` adds. */
 export const databaseWith = (settings: Partial<AppSettings>, fill: (db: Database) => Promise<unknown>) =>
   withDatabaseFile(async (path) => {
     const file = openFile(path);
@@ -73,6 +73,6 @@ export const databaseWith = (settings: Partial<AppSettings>, fill: (db: Database
     return readFileSync(path);
   });
 
-/** The bytes of a database with four months of study. */
+/** Returns the bytes of a database with four months of study. */
 export const sampleDatabase = (settings: Partial<AppSettings> = {}, now?: number) =>
   databaseWith(settings, (db) => study(db, 120, 4, now));

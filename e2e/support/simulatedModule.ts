@@ -1,15 +1,18 @@
 import type { AppBlockerState, WidgetAction, WidgetModule } from '@/modules/marlevo-widget/types';
 
-/** How the simulated phone is found; `{}` is one on which nothing is set up yet. */
+/** The state in which the app finds the simulated phone. With `{}`, nothing is set up yet. */
 export interface Simulation {
   blocker?: Partial<AppBlockerState>;
-  /** Placed widgets by provider id. */
+  /** The number of placed widgets by provider id. */
   widgets?: Record<string, number>;
-  /** What the launcher does with a request for a widget; it places one unless told otherwise. */
+  /** How the launcher reacts to a request for a widget. By default it places one. */
   launcher?: 'places' | 'ignores' | 'refuses';
 }
 
-/** Gives the stand-in what only Kotlin can do. It runs in the page, so it may use nothing from outside itself. */
+/**
+ * Adds to the module's stand-in what only Kotlin can do. Runs in the page, so it can't use anything from
+ * outside this function.
+ */
 export function simulateModule({ blocker, widgets, launcher = 'places' }: Simulation): void {
   const KEY = 'simulated_module';
   const APPS = ['Browser', 'Chatter', 'Clips', 'Games', 'Mail', 'Music', 'News', 'Photos', 'Shop'];
@@ -17,7 +20,7 @@ export function simulateModule({ blocker, widgets, launcher = 'places' }: Simula
   const write = (changes: object) => localStorage.setItem(KEY, JSON.stringify({ ...read(), ...changes }));
   const count = (id: string): number => read().widgets?.[id] ?? 0;
 
-  /** The user grants it in the system's settings and comes back. */
+  /** Acts as if the user had granted the permission in the system's settings and come back. */
   function grant(permission: keyof AppBlockerState): void {
     write({ [permission]: true });
     setTimeout(() => document.dispatchEvent(new Event('visibilitychange')), 100);

@@ -4,8 +4,8 @@ import { root } from '../../scripts/setup.mjs';
 const BINDING = `${root}node_modules/expo-sqlite/web/wa-sqlite`;
 
 /**
- * What precedes the content in the browser's file: name, way of opening and checksum. SQLite's binding writes it
- * itself, to a disk that takes nothing else.
+ * Returns what precedes the content in the browser's file: name, flags and checksum. SQLite's own binding
+ * writes this header, to a fake disk that takes nothing else.
  */
 async function fileHead(): Promise<Uint8Array> {
   const head = new Uint8Array(4096);
@@ -40,10 +40,10 @@ async function writeFiles(contents: string[]): Promise<void> {
   }
 }
 
-/** The app finds this database at its first start, as if it had made it. */
+/** Stores a database where the app finds it at its first start, as if the app had made it. */
 export async function storeDatabase(page: Page, database: Uint8Array): Promise<void> {
   head ??= fileHead();
   const file = Buffer.concat([await head, database]).toString('base64');
-  // The binding takes the empty ones for its journals.
+  // The binding uses the empty files for its journals.
   await page.evaluate(writeFiles, [file, '', '', '', '', '']);
 }

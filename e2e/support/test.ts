@@ -7,10 +7,10 @@ export { test } from 'vitest';
 
 const PATIENCE_MS = 30_000;
 
-/** Waits for a locator to be as expected, and says what it saw. */
+/** Waits until a locator is as expected. If it never is, the error says what was found. */
 export const expect = playwrightExpect.configure({ timeout: PATIENCE_MS });
 
-/** Any sooner, a press on the spot of the last one would be the second tap of a double tap. */
+/** The pause between presses. Without it, two at the same place would count as a double tap. */
 const PACE_MS = 300;
 
 let browser: ReturnType<typeof startBrowser> | undefined;
@@ -19,13 +19,13 @@ afterAll(async () => (await browser)?.close());
 let opened = 0;
 
 interface TestDevice extends Device {
-  /** The faults that the test brings about itself. */
+  /** Matches the errors that the test causes on purpose. */
   expectedFaults?: RegExp;
 }
 
 /**
- * Opens the app for one test and closes it afterwards. Any fault of the page fails the test, and a failed test
- * leaves a screenshot in `build/failures/`.
+ * Opens the app for one test and closes it afterwards. Any error in the page fails the test, and a failed
+ * test leaves a screenshot in `build/failures/`.
  */
 export async function openApp({ expectedFaults, ...device }: TestDevice = {}): Promise<App> {
   browser ??= startBrowser();
@@ -50,7 +50,7 @@ export async function openApp({ expectedFaults, ...device }: TestDevice = {}): P
   async function press(name: string | RegExp): Promise<void> {
     await pause;
     await app.press(name);
-    // By the page's clock, which may be slow or a test's own. A page that was left knows of no last press.
+    // Waits by the page's clock, which may be slow or set by the test. A page that was left needs no pause.
     pause = app.page.evaluate((ms) => new Promise((over) => setTimeout(over, ms)), PACE_MS).catch(() => {});
   }
   return { ...app, press };

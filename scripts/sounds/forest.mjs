@@ -6,7 +6,7 @@ const repeat = (count, make) => Array.from({ length: count }, (_, i) => make(i, 
 const constant = (value) => () => value;
 const held = (part) => Math.min(1, 8 * part, 4 * (1 - part)) ** 2;
 
-// A song is a list of notes, each `[sound, seconds until the next, gain]`, and never twice the same.
+// A song is a list of notes, each `[sound, seconds until the next, gain]`. No two songs are the same.
 
 function fluting(s, hertz) {
   return repeat(s.whole(4, 7), () => {
@@ -50,7 +50,7 @@ function whoops(s, hertz) {
   ]);
 }
 
-/** Each singer is `[song, hertz, times in the loop, gain]` and keeps to its tree. */
+/** Each singer is `[song, hertz, times in the loop, gain]`, and always sings from the same place. */
 function birds(s, singers) {
   const songs = s.layer((put) => {
     for (const [index, [song, hertz, count, near]] of singers.entries()) {
@@ -175,7 +175,7 @@ export const nightForest = (s) =>
 
 export function wind(s) {
   const [early, strength, flutter] = [s.drift(5, 0, 0.3), s.drift(4, 0.5, 0.7), s.drift(0.9, 0.8, 1)];
-  // Five gusts of about one size, since a single strong one would give the loop away.
+  // Five gusts of about the same size: with a single strong one, everybody would notice the loop.
   const gust = (time) => (0.3 + strength(time) * arch((5 * time) / s.seconds + early(time))) * flutter(time);
   const sough = (lowest, range, q) =>
     shaped(

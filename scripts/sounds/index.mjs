@@ -10,14 +10,17 @@ import { createStudio } from './studio.mjs';
 import * as tones from './tones.mjs';
 import * as water from './water.mjs';
 
-// Makes the focus sounds and the alarms, or those named: npm run sounds [-- ocean chime]
+// Makes all focus sounds and alarms, or only the named ones: npm run sounds [-- ocean chime]
 
 const LOUDNESS = -23;
 const ALARM_PEAK = 0.85;
 const MAX_BYTES = 400_000;
 const TABLE = `${root}src/focus/sounds/downloads.json`;
 
-/** Each with the seconds of its loop. What has no events can be short, and so be encoded more finely. */
+/**
+ * The length of each loop in seconds, and its recipe. Sounds without single events can be short, and so get a
+ * better quality in a file of the same size.
+ */
 const SOUNDS = {
   rain: [32, water.rain],
   stream: [32, water.stream],
@@ -48,7 +51,7 @@ const BUILT_IN = 'rain';
 const encoder = await createOggEncoder();
 
 function encode(channels, vbrQuality) {
-  // Without a serial number of ours each run would give other bytes.
+  // Without a fixed serial number, each run would give different bytes.
   encoder.configure({ channels: channels.length, sampleRate: RATE, vbrQuality, oggSerialNo: 1 });
   const parts = [];
   for (let at = 0; at < channels[0].length; at += RATE) {
@@ -57,7 +60,7 @@ function encode(channels, vbrQuality) {
   return Buffer.concat([...parts, encoder.finalize()]);
 }
 
-/** In the best quality that fits. */
+/** Encodes the sound in the best quality that fits into `MAX_BYTES`. */
 function encodeToFit(channels) {
   let [fits, tooLarge] = [-1, 10];
   while (tooLarge - fits > 0.2) {

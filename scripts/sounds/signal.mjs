@@ -1,4 +1,5 @@
-// A loop is a pair of channels whose end leads into their beginning: all that is done to one goes round.
+// A loop is a pair of channels that is played again and again without a gap. So each effect has to continue
+// from the loop's end into its beginning.
 
 export const RATE = 48_000;
 export const TURN = 2 * Math.PI;
@@ -6,14 +7,14 @@ export const TURN = 2 * Math.PI;
 export const samples = (seconds) => Math.round(seconds * RATE);
 const gainOf = (decibels) => 10 ** (decibels / 20);
 
-/** A sound of one channel, given as a function of time. */
+/** Returns a sound with one channel, given as a function of time. */
 export function draw(seconds, valueAt) {
   const sound = new Float32Array(samples(seconds));
   for (let i = 0; i < sound.length; i++) sound[i] = valueAt(i / RATE);
   return sound;
 }
 
-/** A state-variable filter, which may be tuned while it runs. */
+/** Returns a state-variable filter, whose frequency may change while it runs. */
 export function createFilter(kind, hertz = 1000, q = Math.SQRT1_2) {
   let g = Math.tan((Math.PI * hertz) / RATE);
   let first = 0;
@@ -29,7 +30,10 @@ export function createFilter(kind, hertz = 1000, q = Math.SQRT1_2) {
   };
 }
 
-/** Sends each channel through a process with a memory, which has heard the loop's end before it begins. */
+/**
+ * Sends each channel through a process with a memory, such as a filter. The process first gets the loop's
+ * end, so that the beginning continues it.
+ */
 export function through(loop, createProcess, memorySeconds = 1) {
   return loop.map((channel, side) => {
     const step = createProcess(side);
@@ -67,7 +71,7 @@ function createDelay(seconds) {
 const ECHOES = [0.0313, 0.0371, 0.0419, 0.0473, 0.0539, 0.0617];
 const SCATTER = [0.0113, 0.0053, 0.0019];
 
-/** Puts the loop into a room in which it takes so many seconds to die away. */
+/** Adds the echo of a room in which a sound dies away after `seconds`. `wet` is the echo's share. */
 export function inRoom(loop, seconds, wet) {
   const createRoom = (side) => {
     const echoes = ECHOES.map((delay) => ({
@@ -95,7 +99,7 @@ export function inRoom(loop, seconds, wet) {
   return through(loop, createRoom, 2 * seconds);
 }
 
-/** Weighted as the ear hears it, close to LUFS. */
+/** Returns the loudness in decibels, weighted like human hearing and close to LUFS. */
 function loudness(loop) {
   const weighted = through(loop, () => {
     const rumble = createFilter('high', 38, 0.5);
@@ -125,7 +129,7 @@ export function mix(...layers) {
 const KNEE = 0.35;
 const CEILING = 0.6;
 
-/** Rounds off the rare peaks, with room left for what the encoder adds. */
+/** Rounds off the rare peaks, and leaves some headroom for what the encoder adds. */
 export const limited = (loop) =>
   loop.map((channel) =>
     channel.map((value) => {
@@ -136,8 +140,8 @@ export const limited = (loop) =>
   );
 
 /**
- * The encoder errs differently at the two ends of a file, which leaves a tiny step between them. This turns the loop
- * so that the step falls where there is the most hiss to cover it.
+ * The encoder's errors at the two ends of a file differ, which leaves a tiny step where the loop repeats.
+ * This rotates the loop so that the step is where the most hiss covers it.
  */
 export function withSeamHidden(loop) {
   const span = samples(0.01);

@@ -1,10 +1,10 @@
 import { draw, filtered, RATE, samples, through } from './signal.mjs';
 
-/** Chance and layers for one loop. The same name always gives the same sound. */
+/** Creates random numbers, noises and layers for one loop. The same name always gives the same sound. */
 export function createStudio(name, seconds) {
   let state = [...name].reduce((seed, letter) => Math.imul(seed, 31) + letter.charCodeAt(0), 17) | 1;
 
-  /** Evenly spread; between 0 and 1 unless told. */
+  /** Returns an evenly distributed random number, by default between 0 and 1. */
   function random(lowest = 0, highest = 1) {
     state ^= state << 13;
     state ^= state >>> 17;
@@ -15,7 +15,7 @@ export function createStudio(name, seconds) {
   const hiss = () => random() + random() - 1;
   const white = () => [draw(seconds, hiss), draw(seconds, hiss)];
 
-  /** Loses 3 dB with each octave: the sum of low-passes that stand two octaves apart. */
+  /** Returns noise that loses 3 dB per octave: the sum of low-pass filters that are two octaves apart. */
   const pink = () =>
     through(white(), () => {
       const poles = [16, 64, 256, 1024, 4096, 16_384].map((hertz) => ({
@@ -33,7 +33,7 @@ export function createStudio(name, seconds) {
       };
     });
 
-  /** A function of time that wanders between two values, turning about every so many seconds. */
+  /** Returns a function of time that wanders between two values, and turns about once in `every` seconds. */
   function drift(every, lowest, highest) {
     const points = Array.from({ length: Math.round(seconds / every) }, () => random(lowest, highest));
     return (time) => {
@@ -45,7 +45,7 @@ export function createStudio(name, seconds) {
     };
   }
 
-  /** A layer of single sounds. `play` is handed `put(sound, time, gain, pan)`; pan goes from -1 to 1. */
+  /** Returns a loop of single sounds. `play` gets `put(sound, time, gain, pan)`, with `pan` from -1 to 1. */
   function layer(play) {
     const length = samples(seconds);
     const loop = [new Float32Array(length), new Float32Array(length)];
@@ -70,15 +70,15 @@ export function createStudio(name, seconds) {
     drift,
     layer,
     brown: () => filtered(filtered(white(), 'band', 70, 0.4), 'low', 4000),
-    /** Evenly spread over the octaves. */
+    /** Returns a random number that is evenly distributed over the octaves. */
     pitch: (lowest, highest) => lowest * (highest / lowest) ** random(),
     whole: (lowest, highest) => Math.floor(random(lowest, highest + 1)),
-    /** So many instants that share the loop unevenly, but leave no long gap. */
+    /** Returns `count` instants of the loop, at irregular distances but without a long gap. */
     times(count, looseness = 0.7) {
       const start = random();
       return Array.from({ length: count }, (_, i) => ((i + start + random(0, looseness)) * seconds) / count);
     },
-    /** Sounds that fall by chance, most of them far away; `density` thins them out over time. */
+    /** Sounds at random times, most of them quiet as if far away. `density` thins them out over time. */
     shower: (perSecond, make, density = () => 1) =>
       layer((put) => {
         for (let count = 0; count < perSecond * seconds; count++) {

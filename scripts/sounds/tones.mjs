@@ -42,7 +42,7 @@ export function isochronic(s) {
 const flat = (part) => Math.min(1, 25 * part, 25 * (1 - part));
 const beep = (seconds, hertz) => glide(seconds, () => hertz, flat, 0.3);
 
-/** Plays `[sound, time]` so many times in the loop. */
+/** Plays the notes, each `[sound, time]`, as often in the loop as `times` says. */
 const pattern = (times, notes) => (s) =>
   s.layer((put) => {
     for (let round = 0; round < times; round++) {

@@ -51,7 +51,7 @@ export function ocean(s) {
       const crest = s.random(0.24, 0.32);
       const swell = (part) => (part < crest ? arch(part / crest / 2) : ((1 - part) / (1 - crest)) ** 3);
       const from = s.random(-0.25, 0.25);
-      // It breaks along the shore, on one side a little before the other.
+      // A wave breaks along the shore, on one side a little before the other.
       for (const side of [-1, 1]) {
         const at = time + side * from;
         const water = rush(s, length, 'low', (part) => 260 + 1700 * size * swell(part) ** 2, swell, 0.5);
@@ -96,7 +96,7 @@ export function thunderstorm(s) {
     for (const time of s.times(4, 0.5)) {
       const pan = s.random(-0.5, 0.5);
       const length = s.random(5, 8);
-      // The same stroke arrives again and again from further away, each time duller.
+      // The thunder of one flash arrives again and again, each time from further away and duller.
       for (let roll = 0; roll < 26; roll++) {
         const late = s.random() ** 1.5;
         const hertz = s.random(150, 330) * (1 - 0.55 * late);

@@ -14,7 +14,7 @@ const INSERT = `INSERT INTO sessions (${SESSION_FIELDS})
 
 declare const appDatabase: () => Database;
 
-/** Finds the app's own connection among Metro's modules, so that the bare work takes the same way. */
+/** Finds the app's own database connection among Metro's modules, so that the bare work uses the same one. */
 function exposeDatabase() {
   // biome-ignore lint/suspicious/noExplicitAny: Metro's globals
   const page = globalThis as any;
@@ -113,11 +113,11 @@ export default async function benchAccount() {
     onDevice({ database }, ({ page }) =>
       timed(() => page.evaluate(bareUpload, { token, fields: SESSION_FIELDS })),
     );
-  // Whichever came first would meet a server whose code isn't compiled yet.
+  // Warms the server up, because the first upload would meet code that isn't compiled yet.
   await timeBareUpload(await (await server.signIn('warm-up@example.org')).token());
   const uploads: number[] = [];
   const bareUploads: number[] = [];
-  // Half of it is waiting for the browser's storage, which has its slow moments.
+  // Three times, because half of an upload is waiting for the browser's storage, which is slow at times.
   for (const email of [account, 'bob@example.org', 'eve@example.org']) {
     uploads.push((await onDevice({ database, account: email }, firstSync)).ms);
     bareUploads.push(await timeBareUpload(await (await server.signIn(`bare-${email}`)).token()));

@@ -6,7 +6,7 @@ import { framesDuring, median, print } from '../measure';
 
 const ROUNDS = 7;
 
-/** Resolves to the instant at which a bubble with this text is to be seen. */
+/** Returns when a bubble with this text becomes visible. */
 const shownAt = ({ page }: App, text: string) =>
   page.evaluate(
     (text) =>

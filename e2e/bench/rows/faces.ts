@@ -7,7 +7,7 @@ const SETTLE_MS = 1200;
 const SECONDS = 3;
 const ROUNDS = 5;
 
-/** Prints the script time of a second for the middle and the costliest of the faces that `show` leads to. */
+/** Prints the script time per second of the median ring or clock, and of the costliest. `show` opens each. */
 async function costs(app: App, kind: string, names: string[], show: (name: string) => Promise<unknown>) {
   const metric = await pageMetrics(app);
   const spent: [name: string, ms: number][] = [];
@@ -23,7 +23,7 @@ async function costs(app: App, kind: string, names: string[], show: (name: strin
   print(`… of the costliest, ${name}`, most, 'ms');
 }
 
-/** The longest time between two frames in the second after a press. */
+/** Returns the longest time between two frames in the second after a press. */
 const longestFrame = (app: App, button: string) =>
   app.button(button).evaluate(async (element: HTMLElement) => {
     const frame = () =>
@@ -42,7 +42,7 @@ const longestFrame = (app: App, button: string) =>
 export default async function benchFaces() {
   console.log('\nRings and clocks');
   const browser = await startBrowser();
-  // A ring moves further in a second of a focus block than of a day's goal.
+  // A ring moves further per second during a focus block than towards a day's goal.
   const app = await browser.openApp({ database: await sampleDatabase({ timer_mode: 'pomodoro' }) });
   await app.open('/');
   await app.press('START STUDYING');

@@ -31,12 +31,12 @@ export default async function benchHome() {
   const scriptBytes = await app.page.evaluate(() =>
     performance
       .getEntriesByType('resource')
-      // The features' screens and the faces follow in idle time.
+      // Leaves out the features' screens and the faces, which are loaded later in idle time.
       .filter(({ name }) => name.endsWith('.js') && !/\/(screens|\w+Faces)-/.test(name))
       .reduce((sum, entry) => sum + (entry as PerformanceResourceTiming).decodedBodySize, 0),
   );
   print('script loaded for it', scriptBytes / 1e6, 'MB');
-  // The pages of the rounds before are still in it.
+  // Without this, the pages of earlier rounds would count too.
   await app.page.requestGC();
   print('memory', (await metric('JSHeapUsedSize')) / 1e6, 'MB');
 
@@ -48,7 +48,7 @@ export default async function benchHome() {
   print('script time for a second of a run', spent * 100, 'ms');
   print('frames a second while a ring is swiped', await framesDuring(app, () => swipe(app)), '');
   await app.page.getByRole('tab', { name: 'Friends' }).click();
-  // The median, for the browser now and then cleans up after the pages before.
+  // Takes the median, because the browser now and then cleans up after earlier pages.
   const seconds: number[] = [];
   for (let second = 0; second < ROUNDS; second++) {
     const before = await metric('TaskDuration');

@@ -5,12 +5,12 @@ import { sampleDatabase } from '../../support/sampleDatabase';
 import { median, pageMetrics, print } from '../measure';
 
 const ROUNDS = 9;
-/** The tabs behind the one in front follow late. */
+/** The hidden tabs re-render later than the one in front. */
 const SETTLE_MS = 2000;
-/** Any shorter, a run gets no celebration. */
+/** A shorter run gets no celebration. */
 const RUN_MS = 6000;
 
-/** Tells what the page computes for a press, and nothing of what it takes to find the control. */
+/** Measures the script time of a press, without the time that it takes to find the control. */
 async function stopwatch(app: App) {
   const { page } = app;
   const metric = await pageMetrics(app);

@@ -3,10 +3,10 @@ import { databaseWith } from '../../support/sampleDatabase';
 import { median, print } from '../measure';
 
 const ROUNDS = 5;
-/** Longer than a double tap. */
+/** The pause between presses, longer than a double tap. */
 const REST_MS = 1200;
 
-/** Notes when the page is next clicked, and when it next offers to pause. */
+/** Records when the page is next clicked, and when it next shows the button that pauses the run. */
 const watch = ({ page }: App) =>
   page.evaluateHandle(() => {
     const times = { clicked: 0, running: 0 };

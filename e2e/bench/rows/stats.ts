@@ -6,7 +6,7 @@ import { framesDuring, median, print } from '../measure';
 const ROUNDS = 5;
 const SETTLE_MS = 2000;
 
-/** Presses a control; gives the time until a text is painted, and the longest task until all has settled. */
+/** Presses a control. Returns how soon a text is painted, and the longest task until all has settled. */
 const press = (control: Locator, text: string) =>
   control.evaluate(
     async (element: HTMLElement, { text, settleMs }) => {

@@ -21,13 +21,13 @@ interface Call {
   body?: string;
 }
 
-/** In a thread of its own, so that it takes nothing of the server's. */
+/** Runs `work` in a new thread, so that it takes no time from the server's thread. */
 function inThread(work: (given: never) => unknown, given: unknown): Worker {
   const code = `(${work})(require('node:worker_threads').workerData)`;
   return new Worker(code, { eval: true, workerData: given });
 }
 
-/** Asks again and again, and tells how long the slowest answer took. */
+/** Sends one request after another, and then posts how long the slowest response took. */
 async function watch({ url, token }: Call) {
   const { parentPort } = require('node:worker_threads');
   let isOver = false;
@@ -62,7 +62,7 @@ function floodSockets({ urls, isRead }: { urls: string[]; isRead: boolean }) {
   }
 }
 
-/** A hundred requests at a time. */
+/** Keeps a hundred requests running at a time. */
 function floodRequests({ url, token, ...init }: Call) {
   const headers = { Authorization: `Bearer ${token}`, 'Content-Type': 'application/json' };
   const ask = (): Promise<unknown> =>
@@ -75,7 +75,7 @@ function floodRequests({ url, token, ...init }: Call) {
 async function askOnce({ url, token, ...init }: Call) {
   const headers = { Authorization: `Bearer ${token}`, 'Content-Type': 'application/json' };
   const response = await fetch(url, { ...init, headers });
-  // It has had its share of the server.
+  // A 429 is no failure here: the account has used up its share of the server.
   const isRefused = response.status === 429;
   if (!response.ok && !isRefused) throw new Error(`got ${response.status}`);
 }
@@ -167,7 +167,7 @@ export default async function benchWaits() {
   }
   const renames = Array.from({ length: SUBJECTS }, (_, index) => ({
     name: `Subject ${index}`,
-    // So long ago that any of its runs may belong to a later subject of that name.
+    // Deleted so long ago that any run of this name may belong to a later subject.
     deleted_at: 1,
     renamed_to: `Renamed ${index}`,
   }));

@@ -7,7 +7,7 @@ import type { Sheet } from '../sheet';
 
 let casts = 0;
 
-/** Three friends of their own for each sheet. */
+/** Creates a group with three new students for each sheet. */
 async function meet(app: App) {
   const names = ['ada', 'grace', 'omar'].map((name) => name + ++casts);
   const [ada, grace, omar] = await Promise.all(names.map((name) => student(app.server, name)));

@@ -6,7 +6,7 @@ const TABS = ['daily', 'weekly', 'monthly', 'advanced'];
 const scrollBy =
   (pixels: number) =>
   async ({ page }: App) => {
-    // Not by the wheel, which would turn the row of periods where that lies under it.
+    // Doesn't use the wheel, which would scroll the row of periods if that is under the pointer.
     const belowTheFold = page.getByRole('main').getByRole('heading').nth(4);
     await belowTheFold.evaluate((node, top) => {
       let page: Element = node;
@@ -15,7 +15,7 @@ const scrollBy =
     }, pixels);
   };
 
-/** A tab from its top to its bottom. */
+/** Views of a tab from its top to its bottom. */
 const pagesOf = (tab: string): View[] =>
   [0, 1, 2].map((page) => ({ path: `/stats?tab=${tab}`, act: scrollBy(page * 720), caption: tab }));
 
