@@ -30,9 +30,9 @@ const MAX_WIDTH = 672;
 export function ChatScreen() {
   const { t } = useTranslation();
   const { id, name } = useLocalSearchParams<{ id: string; name?: string }>();
-  // None until it is known whose chats these are.
+  // Undefined until the chat cache is known to belong to the signed-in user.
   const rooms = useStore(chats.current, (state) => state.rooms);
-  // A notification names only the group's id.
+  // A notification opens the chat without a name, because it has only the group's id.
   const title = name || t('chat.title');
 
   return (
@@ -50,7 +50,7 @@ export function ChatScreen() {
   );
 }
 
-/** Keeps its room attached while it is mounted. `title` stands until the room knows the group's present name. */
+/** Keeps the room attached while mounted. Shows `title` until the room knows the group's current name. */
 function OpenChat({ open, title: firstTitle }: { open: () => Room; title: string }) {
   const [visit, setVisit] = useState(() => createVisit(open()));
   const status = useView(visit, (view) => view.status);
@@ -63,7 +63,7 @@ function OpenChat({ open, title: firstTitle }: { open: () => Room; title: string
     await room.refresh();
     if (room.getView().status === 'ready') setVisit(createVisit(room));
   });
-  // Whoever was removed may join the group again, on another device too.
+  // A removed member may join the group again, also on another device, so keep trying to reopen the chat.
   useEffect(() => {
     if (!isFocused || status !== 'gone') return;
     void reopen();
@@ -132,7 +132,7 @@ function Chat({ visit }: { visit: Visit }) {
 
   return (
     <View ref={root} collapsable={false} style={styles.fill}>
-      {/* Before the list, so that the Tab key leads between it and the header's actions. */}
+      {/* Before the list, so that the Tab key moves between this bar and the header's buttons. */}
       <ReactionBar visit={visit} root={root} />
       <Animated.View style={[styles.column, aboveKeyboard]}>
         {isEmpty && status === 'loading' ? (
@@ -141,7 +141,7 @@ function Chat({ visit }: { visit: Visit }) {
           <LoadFailed onRetry={room.refresh} />
         ) : (
           <KeyboardPull>
-            {/* Where it begins depends on what was read. */}
+            {/* Remounts once `me` is known: its read mark decides where the list opens. */}
             <Timeline key={String(isKnown)} visit={visit} isFocused={isFocused} />
           </KeyboardPull>
         )}

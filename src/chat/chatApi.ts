@@ -15,7 +15,10 @@ import type {
   ChatUploadResult,
 } from './records';
 
-/** What the phone has taken over still waits for the line, which four photos share. */
+/**
+ * How long an upload may go without progress. A phone reports data as sent once it is in its buffers. On a
+ * slow connection, which four photos share, it may stay there for a while.
+ */
 const UPLOAD_SILENCE_MS = 45 * SECOND_MS;
 
 const base = (groupId: string) => `${groupPath(groupId)}/chat`;
@@ -59,7 +62,7 @@ export function createChatApi(request: CloudRequest) {
   };
 }
 
-/** For screens; a room calls the server through its own user's scope. */
+/** For screens. A room sends its requests through the scope of its own user. */
 export const chatApi = createChatApi(cloudRequest);
 
 export const chatImageUrl = (groupId: string, name: string) =>

@@ -1,4 +1,5 @@
-// What the rest of the app calls. It is light: the chat's own script is fetched only when there is work for it.
+// The chat's functions for the rest of the app. This file is light: it loads the chat's own script only when
+// there is work for it.
 
 import { router } from 'expo-router';
 import { followProfile } from '@/account/useAccount';
@@ -12,7 +13,7 @@ import { selectionAsync } from '@/ui';
 import type { Chats } from './engine/registry';
 import { chatTitle } from './names';
 
-/** Set while the cache may hold something, so that a device without an account never opens it. */
+/** Set while the chat cache may have content, so that a device without an account never opens it. */
 const IN_USE_KEY = 'chat_cache_in_use';
 
 const inTurn = createQueue();
@@ -23,7 +24,7 @@ const withChats = (work: (chats: Chats) => Promise<unknown>, isNeeded = async ()
   });
 const warn = (error: unknown) => logger.warn('[chat] failed:', error);
 
-/** On a page from which the group's chat may be opened. Asks the server nothing. */
+/** Loads a group's chat from the cache. Call this on pages that lead to the chat. Sends no request. */
 export const prepareChat = (groupId: string) =>
   withChats(async (chats) => chats.current.getState().rooms?.chatRoom(groupId).prepare()).catch(warn);
 
@@ -32,10 +33,10 @@ export function openChat(group: Pick<GroupSummary, 'id' | 'emoji' | 'name'>): vo
   router.navigate({ pathname: '/groups/chat/[id]', params: { id: group.id, name: chatTitle(group) } });
 }
 
-/** After the user left or deleted the group. Never rejects. */
+/** Call this after the user left or deleted the group. Never rejects. */
 export const forgetChat = (groupId: string) => withChats((chats) => chats.forgetChat(groupId)).catch(warn);
 
-/** Keeps the chats those of the signed-in user, and sends what waits in them. */
+/** Opens the chats of each user who signs in, and sends what is waiting there. A sign-out wipes them. */
 export function followChatOwner(): () => void {
   const stopScopes = forEachScope((scope) => {
     const resume = async (chats: Chats) => {

@@ -3,7 +3,7 @@
 import { RTL_LETTER } from '@/core/languages';
 
 export interface MentionRange {
-  /** Of the at sign. */
+  /** The index of the at sign. */
   start: number;
   end: number;
   username: string;
@@ -35,7 +35,10 @@ export const mentionedUsernames = (text: string) => [
   ...new Set(mentionRanges(text).map(({ username }) => username)),
 ];
 
-/** For the screen: in a right-to-left text, invisible marks keep each sign in front of its name. */
+/**
+ * Prepares a text for display: in a right-to-left text, invisible marks keep each at sign in front of its
+ * name.
+ */
 export const markMentions = (text: string) =>
   RTL_LETTER.test(text) ? text.replace(MENTION, '$1\u200E@$2') : text;
 
@@ -51,7 +54,7 @@ export function insertMention(text: string, start: number, cursor: number, usern
   return { text: head + text.slice(cursor).replace(/^\w*\s?/, ''), cursor: head.length };
 }
 
-/** Widens a deletion to the picked mentions that it cut into; null when it touched none. */
+/** Extends a deletion to all of each picked mention that it cut into. Returns null if it touched none. */
 export function removeWholeMention(
   before: string,
   after: string,
@@ -78,7 +81,7 @@ export interface MentionSegment {
   mention: string | null;
 }
 
-/** The text in pieces. Only the given names count as mentions. */
+/** Splits a text into mentions and the parts between them. Only the given usernames count as mentions. */
 export function splitMentions(text: string, usernames: readonly string[]): MentionSegment[] {
   const segments: MentionSegment[] = [];
   let done = 0;

@@ -10,10 +10,10 @@ const NAME_COLORS = [
   ...['#12A594', '#30A46C', '#F76B15', '#A18072', '#E54666'],
 ];
 
-/** Someone's own colour, the same on every device. */
+/** A member's colour, the same on every device. */
 export const nameColor = (profileId: string) => NAME_COLORS[hashOf(profileId) % NAME_COLORS.length]!;
 
-/** Who is in a chat, as its viewer sees them. */
+/** The people in a chat, and which of them is the viewer. */
 export interface People {
   profiles: ChatProfileMap;
   meId: string | undefined;
@@ -29,7 +29,10 @@ export function senderName({ profiles, meId }: People, profileId: string): strin
 export const chatTitle = ({ emoji, name }: Pick<GroupSummary, 'emoji' | 'name'>) =>
   `${emoji ?? ''} ${name}`.trim();
 
-/** What a message can be that has no text, as it is shown in a line and as it is said. */
+/**
+ * Replacements for messages without text, by kind of content: `shown` on the screen, `said` by screen
+ * readers.
+ */
 const WORDLESS = {
   image: { shown: () => messagePreview('', true), said: () => t('chat.photo') },
 } satisfies Record<Exclude<keyof ChatContent, 'text' | 'mentions' | 'reactions'>, unknown>;
@@ -37,7 +40,10 @@ const KINDS = Object.keys(WORDLESS) as (keyof typeof WORDLESS)[];
 
 type Told = Pick<ChatMessage, 'text'> & Partial<ChatMessage>;
 
-/** A message in one line. What a quote holds besides its text isn't known: so far that can only be a photo. */
+/**
+ * Returns a message as one line. A quote doesn't say what its message had besides text, but so far that can
+ * only be a photo.
+ */
 export function lineOf(message: Told, form: 'shown' | 'said'): string {
   const kind = KINDS.find((name) => message[name]) ?? 'image';
   return markMentions(message.text) || WORDLESS[kind][form]();

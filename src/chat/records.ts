@@ -5,7 +5,7 @@ import type { GroupRole, GroupSummary, Person } from '@/groups/records';
 export type ChatProfile = Person;
 export type ChatProfileMap = Record<string, ChatProfile>;
 
-/** From an emoji to the ids of those who gave it. */
+/** Maps each emoji to the profile ids of those who reacted with it. */
 export type ChatReactions = Record<string, string[]>;
 
 export const MessageState = { normal: 0, deleted: 1, hidden: 2, removed: 3 } as const;
@@ -23,9 +23,9 @@ export interface ChatImage {
 }
 
 export interface ChatMessage {
-  /** The place in the group's chat. */
+  /** The message's position in the group's chat. */
   seq: number;
-  /** The chat's change number at this message's last change. */
+  /** The chat counts all its changes. This is the number of the message's last one. */
   rev: number;
   clientId: string;
   sender: string;
@@ -39,7 +39,7 @@ export interface ChatMessage {
   state: MessageState;
 }
 
-/** All that a message can hold. */
+/** The fields with a message's content. */
 export type ChatContent = Omit<
   ChatMessage,
   'seq' | 'rev' | 'clientId' | 'sender' | 'replyTo' | 'reply' | 'createdAt' | 'state'
@@ -97,7 +97,7 @@ export type ChatSocketEvent =
 export const CLOSE_FOR_GOOD = 4000;
 export const CLOSE_NOT_A_MEMBER = 4003;
 
-/** Everyone whom the messages name, once each. */
+/** Returns the ids of everyone who wrote, is quoted, is mentioned or reacted, once each. */
 export const profileIdsOf = (messages: readonly ChatMessage[]) => [
   ...new Set(
     messages.flatMap(({ sender, reply, mentions, reactions }) => [
@@ -112,7 +112,7 @@ export const profileIdsOf = (messages: readonly ChatMessage[]) => [
 export const reactionOf = (reactions: ChatReactions, profileId: string) =>
   Object.keys(reactions).find((emoji) => reactions[emoji]?.includes(profileId)) ?? null;
 
-/** A member has one reaction on a message: the emoji takes its place, null takes it away. */
+/** A member has at most one reaction to a message: `emoji` replaces it, null removes it. */
 export function withReaction(reactions: ChatReactions, profileId: string, emoji: string | null) {
   const next: ChatReactions = {};
   for (const [given, ids] of Object.entries(reactions)) {

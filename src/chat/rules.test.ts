@@ -20,7 +20,7 @@ test.each([
   [`👩\u200d👧${FLAG}`, `👩\u200d👧${FLAG}`],
 ])('the normal form of %j is %j', (text, normal) => expect(normalizeText(text)).toBe(normal));
 
-test('links are told from other dots', () => {
+test('links are distinguished from other words with dots', () => {
   const links = ['WWW.EXAMPLE', 'see notes.io', 'http://x', 'short.gl/a1b', 'group.ch/+abc'];
   const others = ['version 1.2.3', 'e.g. this', 'example.community', 'hello.world', 'yes.no/maybe'];
   expect([...links, ...others].filter(hasLink)).toEqual(links);
@@ -37,7 +37,7 @@ test.each([
   [`@ab x@abc x.@abc @@abc @${'a'.repeat(21)}`, []],
 ])('%j mentions %j', (text, names) => expect(mentionedUsernames(text)).toEqual(names));
 
-test('a mention is found while it is typed, put in whole, and deleted whole if it was picked', () => {
+test('a mention is found while it is typed, inserted whole, and deleted whole if it was picked', () => {
   expect([mentionAtCursor('hi @An', 6), mentionAtCursor('mail@ab', 7)]).toEqual([
     { query: 'an', start: 3 },
     null,
@@ -49,7 +49,7 @@ test('a mention is found while it is typed, put in whole, and deleted whole if i
   expect(removeWholeMention('hi @anna x', 'hi @ann x', new Set())).toBeNull();
 });
 
-test('a mention that keeps its sign in front is still one', () => {
+test('a mention is still found after an invisible mark was put before its at sign', () => {
   expect(splitMentions(markMentions('شكرا @Ben'), ['ben'])).toEqual([
     { text: 'شكرا \u200e', mention: null },
     { text: '@Ben', mention: 'ben' },

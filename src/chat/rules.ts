@@ -1,4 +1,4 @@
-// What the app and the server agree on: limits, and the forms of texts, names and ids.
+// Rules that the app and the server share: limits, and the formats of texts, names and ids.
 
 import { DAY_MS, SECOND_MS } from '@/core/time';
 
@@ -20,13 +20,14 @@ export const CHAT_IMAGES_PER_SEND = 10;
 export const CHAT_IMAGES_PER_DAY = 20;
 export const THUMB_PREFIX = 'data:image/jpeg;base64,';
 export const THUMB_WIDTH = 48;
-/** Of the base64 text, which stays below it. */
+/** A thumbnail's base64 text has to be shorter than this. */
 export const THUMB_LIMIT = 3900;
 
-/** The daily quotas begin anew at midnight UTC. */
+/** Returns when the daily quotas start again: at midnight UTC. */
 export const quotaResetAt = (now: number) => (Math.floor(now / DAY_MS) + 1) * DAY_MS;
 
-// Unicode 16's categories Cc and Cf, which Hermes may not know, less tab, line feed, the two joiners and the tags.
+// Unicode 16's categories Cc and Cf, written out because Hermes may not know them, but without tab, line
+// feed, the two joiners and the tag characters.
 const INVISIBLE =
   // biome-ignore lint/suspicious/noControlCharactersInRegex: they are what it looks for
   /[\u0000-\u0008\u000b-\u001f\u007f-\u009f\u00ad\u0600-\u0605\u061c\u06dd\u070f\u0890\u0891\u08e2\u180e\u200b\u200e\u200f\u202a-\u202e\u2060-\u2064\u2066-\u206f\ufeff\ufff9-\ufffb\u{110bd}\u{110cd}\u{13430}-\u{1343f}\u{1bca0}-\u{1bca3}\u{1d173}-\u{1d17a}\u{e0001}]/gu;
@@ -44,13 +45,13 @@ export const normalizeText = (text: string) =>
     .replace(/\n{3,}/g, '\n\n')
     .trim();
 
-/** In code points. */
+/** Counts code points. */
 export const textLength = (text: string) => [...text].length;
 
 const LINK =
   /https?:\/\/|www\.|\b[a-z0-9-]+\.(?:com|net|org|in|io|me|co|gg|ly|xyz|app|link|site|online|info|biz|ru|tk)\b|\b(?:chat|invite|join)\.[a-z0-9-]+\.[a-z]{2,}|\b[a-z0-9-]+\.[a-z]{2,6}\/(?:\+|\w*\d)/i;
 
-/** Short links and invitations count by the code in them, whatever their domain. */
+/** Short links and invitations are recognised by the code after the slash, whatever their domain. */
 export const hasLink = (text: string) => LINK.test(text);
 
 /** One line of at most `max` code points. */

@@ -36,7 +36,8 @@ function Pages({ userId }: { userId: string }) {
   const [isJoining, setJoining] = useState(false);
   const progress = useSharedValue(PAGES.indexOf(page));
 
-  // A link's wish is granted once: left in the route, it would come back, and couldn't be made a second time.
+  // Opens what a link asked for, and clears the route's parameters. Otherwise it would open again later, and
+  // the same link wouldn't work a second time.
   const grant = useEffectEvent((wanted: FriendsPage) => {
     setSelected({ page: wanted, animated: false });
     navigation.setParams({ view: undefined, open: undefined });

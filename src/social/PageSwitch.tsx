@@ -13,7 +13,10 @@ const LABELS = { groups: 'social.friends.groups', leaderboard: 'social.group.tab
 
 interface PageSwitchProps {
   selected: FriendsPage;
-  /** The pager's, which the pill and the labels follow with the finger. */
+  /**
+   * The pager's scroll position, which the pill and the labels follow: 0 on the left page, 1 on the right
+   * one.
+   */
   progress: SharedValue<number>;
   onPick: (page: FriendsPage) => void;
 }

@@ -11,7 +11,7 @@ interface PagerProps {
   selected: FriendsPage;
   /** Whether it scrolls to a newly selected page, or jumps. */
   animated: boolean;
-  /** Written here: 0 on the left page, 1 on the right one. */
+  /** Set by the pager: 0 on the left page, 1 on the right one. */
   progress: SharedValue<number>;
   onSwipe: (page: FriendsPage) => void;
   children: Record<FriendsPage, ReactNode>;
@@ -19,7 +19,10 @@ interface PagerProps {
 
 type Size = { width: number; height: number };
 
-/** The two pages side by side. It scrolls left to right in any layout, so that offsets mean the same everywhere. */
+/**
+ * Shows the two pages side by side. Scrolls from left to right even in a right-to-left layout, so that
+ * offsets mean the same everywhere.
+ */
 export function Pager(props: PagerProps) {
   const [size, setSize] = useState<Size>();
   return (
@@ -48,7 +51,8 @@ function Scroller({ selected, animated, progress, onSwipe, size, children }: Pag
   });
   useEffect(() => place(true), [index]);
   useLayoutEffect(() => {
-    // At once, or a browser would report where the pages' last width left off, and again once a phone has laid them out.
+    // Scroll twice: now, because a browser would report the old scroll position, and in the next frame,
+    // because a phone lays the pages out first.
     place(false);
     const frame = requestAnimationFrame(() => place(false));
     return () => cancelAnimationFrame(frame);

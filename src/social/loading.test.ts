@@ -18,7 +18,7 @@ vi.mock('@/groups/ownStatus', () => ({
 
 type Api = typeof groupApi;
 
-/** Holds the calls of one operation, to be answered in any order. */
+/** Holds back the responses of one API function, so that a test can send them in any order. */
 function hold<Name extends keyof Api>(name: Name) {
   const calls: { resolve(answer: Awaited<ReturnType<Api[Name]>>): void; reject(error: Error): void }[] = [];
   const spy = vi
@@ -32,7 +32,7 @@ const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
 const rows = (...ids: string[]) => ids.map((profileId) => ({ profileId, seconds: 60 }) as BoardRow);
 const named = (name: string) => ({ groups: [{ name } as GroupSummary] });
 
-test('the list of groups takes only the newest answer, and the cache never overwrites it', async () => {
+test('the list of groups shows only the newest response, and the cache never overwrites it', async () => {
   const calls = hold('list');
   writeScreenCache('groups', 'ada', named('cached'));
   const list = createGroupsList('ada');
@@ -45,7 +45,7 @@ test('the list of groups takes only the newest answer, and the cache never overw
   expect([list.state.getState().groups, calls.length]).toEqual([named('new').groups, 2]);
 });
 
-test('a 404 for the live counts fetches the list alone, and says nothing when that fails', async () => {
+test('after a 404 for the live counts, only the list reloads, and no error shows if that fails', async () => {
   const [live, lists, discover] = [hold('live'), hold('list'), hold('discover')];
   const list = createGroupsList('ben');
   for (const answer of [
@@ -61,7 +61,7 @@ test('a 404 for the live counts fetches the list alone, and says nothing when th
   expect([list.state.getState(), discover]).toEqual([named('new'), []]);
 });
 
-test('an open list follows whoever joins or leaves a group elsewhere', async () => {
+test('an open list is updated when the user joins or leaves a group on another device', async () => {
   const [live, lists] = [hold('live'), hold('list')];
   hold('discover');
   const list = createGroupsList('cleo');
@@ -82,7 +82,7 @@ test('an open list follows whoever joins or leaves a group elsewhere', async () 
   expect(lists).toHaveLength(3);
 });
 
-test('an open list tells what was written while the app was away', async () => {
+test('an open list counts messages that were written while the app was in the background', async () => {
   const lists = hold('list');
   hold('discover');
   const list = createGroupsList('eve');
@@ -96,7 +96,7 @@ test('an open list tells what was written while the app was away', async () => {
   expect(list.state.getState().groups).toEqual(withUnread(3).groups);
 });
 
-test('a group that has grown on the list is loaded anew by its page, any other is not', async () => {
+test("a group's page reloads if the list has a new number of members, and otherwise uses the cache", async () => {
   const [details, boards, lists] = [hold('get'), hold('leaderboard'), hold('list')];
   hold('presence');
   hold('discover');
@@ -116,7 +116,7 @@ test('a group that has grown on the list is loaded anew by its page, any other i
   expect(asked).toEqual([1, 1, 1, 1, 2, 2]);
 });
 
-test('a grown board outlasts the next focus, and no late page joins a new one', async () => {
+test('a board keeps its later pages on the next focus, and a new board gets no late page of the old one', async () => {
   const calls = hold('leaderboard');
   const page = createGroupPage('group', 'user');
   const keys = () =>
@@ -149,7 +149,7 @@ test('a grown board outlasts the next focus, and no late page joins a new one', 
   expect(keys()).toBe('xm');
 });
 
-test('a page that stays open learns who joins, but takes no list from whoever reads on in it', async () => {
+test("an open page shows who joins, but doesn't replace a list of which more pages were loaded", async () => {
   const [details, boards] = [hold('get'), hold('leaderboard')];
   hold('presence');
   const page = createGroupPage('open', 'ada');
@@ -172,7 +172,7 @@ test('a page that stays open learns who joins, but takes no list from whoever re
   expect(await poll('a')).toEqual([1, 3]);
 });
 
-test("a change of the user's timer leaves the tab's lists as fresh as they were", async () => {
+test("a change of the user's timer doesn't make the tab's lists reload", async () => {
   const calls = [hold('list'), hold('discover'), hold('global')] as const;
   const [list, global] = [createGroupsList('finn'), createGlobalBoard('finn')];
   const comeBack = () => Promise.all([list.loadIfStale(), global.open()]);
@@ -187,7 +187,7 @@ test("a change of the user's timer leaves the tab's lists as fresh as they were"
   expect(calls.map(({ length }) => length)).toEqual([1, 1, 1]);
 });
 
-test('a global board that is shown again asks for nothing, and voids what was under way', async () => {
+test('a global board that is shown again sends no request, and ignores responses to earlier ones', async () => {
   const calls = hold('global');
   const global = createGlobalBoard('ada');
   const week = { rows: rows('a'), nextOffset: 1 };
@@ -199,7 +199,7 @@ test('a global board that is shown again asks for nothing, and voids what was un
   expect([global.state.getState().board, calls.length]).toEqual([week, 3]);
 });
 
-test('a refused switch springs back alone', async () => {
+test('if saving a switch fails, only that switch returns to its old state', async () => {
   const calls = hold('saveSharing');
   const all = { consented: true, shareTimes: true, shareSubjects: true, shareLive: true, showOnGlobal: true };
   const editor = createSharingEditor(all);
@@ -216,7 +216,7 @@ test('a refused switch springs back alone', async () => {
 test.each<[string, (page: GroupPage) => Promise<void>]>([
   ['is opened again', (page) => page.refresh()],
   ['stays open', (page) => page.follow('poll')],
-])('whoever has joined and studies is listed at once as the page %s', async (how, load) => {
+])('someone who has joined and studies is listed at once when the page %s', async (how, load) => {
   vi.useFakeTimers({ toFake: ['Date'] });
   const people = (ids: string[]) => ids.map((profileId) => ({ profileId }));
   const group = { id: how } as GroupSummary;
@@ -228,7 +228,7 @@ test.each<[string, (page: GroupPage) => Promise<void>]>([
   const board = () => ({ rows: rows(...joined), meRow: null, me: 'ada', nextOffset: null, today: '' });
   vi.spyOn(groupApi, 'leaderboard').mockImplementation(async () => board());
   vi.spyOn(groupApi, 'presence').mockImplementation(async () => {
-    // They come just after the list was asked for.
+    // They join just after the list of members was requested.
     joined = ['ada', ...studying.filter((id) => id !== 'nobody')];
     return { members: people(studying) as LiveMember[], serverNow: 0 };
   });

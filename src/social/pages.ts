@@ -2,7 +2,7 @@ import { rtlSign } from '@/core/direction';
 
 export type FriendsPage = 'groups' | 'leaderboard';
 
-/** From left to right; the groups stand where reading begins. */
+/** The pages from left to right. The groups come first in the reading direction. */
 export const PAGES: readonly FriendsPage[] =
   rtlSign() < 0 ? ['leaderboard', 'groups'] : ['groups', 'leaderboard'];
 

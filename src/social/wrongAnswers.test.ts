@@ -35,7 +35,7 @@ afterEach(async () => {
   await server.close();
 });
 
-/** Lets time pass until then. */
+/** Advances the fake timers until the work is done. */
 async function soon<Result>(work: Promise<Result>): Promise<Result> {
   let isDone = false;
   const end = () => {
@@ -58,7 +58,7 @@ const accepted = async (step: Promise<{ error?: unknown }>) => {
 const rowsOf = (table: string) => server.context.db.all(`SELECT * FROM ${table}`).length;
 const members = () => rowsOf('group_members');
 
-/** What the student presses until it has worked, and of what there are how many more then. */
+/** Each action is repeated until it works. By then, the count on the server has to have changed by `more`. */
 const presses: Record<string, [press: () => Promise<unknown>, count: () => number, more: number]> = {
   'a new group': [() => groupApi.create('Squad', '🚀'), () => rowsOf('groups'), 1],
   'leaving a group': [() => groupApi.leave(groupId), members, -1],
@@ -79,7 +79,7 @@ const busy: WrongAnswer = async () =>
 const each = (rows: object) =>
   Object.keys(rows).flatMap((row) => Object.keys(WRONG_ANSWERS).map((name) => [row, name] as const));
 
-test.each(each(presses))('%s comes about once, after %s and a busy moment', async (row, name) => {
+test.each(each(presses))('%s happens only once, despite %s and a busy server', async (row, name) => {
   const [press, count, more] = presses[row]!;
   await client.create(EVE);
   if (row === 'a sign-in') await client.sendCode();

@@ -16,11 +16,11 @@ import { useScreenState, useView, type Visit } from '../screen/visit';
 import { PhotoStrip, ReplyPreview, Suggestions } from './ComposerParts';
 import { useCountdown, useMentionSuggestions, useStagedPhotos } from './hooks';
 
-/** What is half written in each group's chat, until the student signs out. */
+/** The unsent text, photos and reply of each group's chat, until the student signs out. */
 const drafts = new Map<string, Draft>();
 forEachScope((scope) => scope.onClose(() => drafts.clear()));
 
-/** The input bar. It holds the draft by itself, so typing re-renders nothing else. */
+/** The input bar. It keeps the draft in its own state, so typing re-renders nothing else. */
 export function Composer({ visit }: { visit: Visit }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
@@ -42,7 +42,7 @@ export function Composer({ visit }: { visit: Visit }) {
   );
   useEffect(() => visit.set({ replyTo: left?.replyTo }), [visit, left]);
   const [cursor, setCursor] = useState(0);
-  // Pushed into the field after an edit of our own, until the field reports again.
+  // Sets the field's cursor after the app itself has edited the text, until the field reports a change.
   const [forced, setForced] = useState<{ start: number; end: number }>();
   const [picked, setPicked] = useState<ReadonlySet<string>>(new Set());
   const token = mentionAtCursor(text, cursor);
@@ -82,7 +82,8 @@ export function Composer({ visit }: { visit: Visit }) {
   const canSend = (text.trim() !== '' || photos.length > 0) && excess <= 0 && countdown === 0;
 
   function send(): void {
-    // The next message is written where this one was, also after a second tap. Photos open no keyboard.
+    // Focus the field for the next message, also after a second tap, which sends nothing. Sending only photos
+    // doesn't open the keyboard.
     if (photos.length === 0 || text) field.current?.focus();
     if (!canSend) return;
     visit.send({ text, photos });

@@ -13,7 +13,7 @@ import { useView, type Visit } from '../screen/visit';
 const TYPING_PAUSE_MS = 150;
 const NOBODY: ChatProfile[] = [];
 
-/** The members who match the mention being typed. The last list stays until the next one has come. */
+/** Returns the members who match the mention being typed. The last list stays until the next one loads. */
 export function useMentionSuggestions(room: Room, query: string | undefined): ChatProfile[] {
   const [answers] = useState(() => new Map<string, ChatProfile[]>());
   const [members, setMembers] = useState(NOBODY);
@@ -37,7 +37,7 @@ export function useMentionSuggestions(room: Room, query: string | undefined): Ch
   return query === undefined ? NOBODY : members;
 }
 
-/** The whole seconds until an instant. */
+/** Counts down the seconds until an instant, rounded up. */
 export function useCountdown(until: number): number {
   const [seconds, setSeconds] = useState(0);
   useEffect(() => {
@@ -61,7 +61,7 @@ export function useStagedPhotos(visit: Visit, staged: ChatPhotoPick[] = []) {
   const room = Math.min(CHAT_IMAGES_PER_SEND, imagesLeft) - photos.length;
   const sayLimit = () => visit.say(t('chat.photoLimit', { count: CHAT_IMAGES_PER_SEND }));
 
-  /** The photos are copied before they are sent, which a full device refuses. */
+  /** Says why photos couldn't be added. Picking copies them, which fails on a full device. */
   async function sayRefusal(code?: string): Promise<void> {
     const isFull = await isDeviceFull().catch(() => false);
     visit.say(isFull ? t('misc.errorBoundary.full') : chatErrorText(code));

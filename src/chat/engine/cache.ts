@@ -33,10 +33,11 @@ export const openChatDatabase = () =>
   selfMending('Chat.db', prepare, async (damaged, fresh) => {
     for (const table of ['meta', 'outbox', 'read_marks', 'profiles', 'messages'])
       await takeOver(table, damaged, fresh);
-    // One unreadable text would fail every read around it.
+    // A single row with invalid JSON would make every read that includes it fail.
     await fresh.script(`DELETE FROM messages WHERE NOT json_valid(body);
       DELETE FROM profiles WHERE NOT json_valid(body)`);
-    // A cursor promises that all messages since are there; without one the group is fetched anew.
+    // A cursor says that the cache has all messages since `oldest_seq`, so keep the cursors only if no
+    // message was lost. A group without one is loaded again.
     const sql = `PRAGMA integrity_check('messages')`;
     const found = await damaged.first<{ integrity_check: string }>(sql).catch(() => null);
     if (found?.integrity_check === 'ok') await takeOver('cursors', damaged, fresh);
@@ -44,7 +45,7 @@ export const openChatDatabase = () =>
 
 export interface CacheOwner {
   profileId: string;
-  /** The identity service's id, which is known without the network. */
+  /** The user's id at the identity service, which is known even offline. */
   userId: string;
 }
 
@@ -54,14 +55,21 @@ const parsed = (json: string | null) => (json ? JSON.parse(json) : null);
 const jsonOf = (value: object | null) => value && JSON.stringify(value);
 
 /**
- * Operations run in the order of their calls, awaited or not. Those reject on which the student counts: on the outbox,
- * the read marks and the owner. The others leave no more than something to fetch again.
+ * Operations run in the order of their calls, awaited or not. Those on the outbox, the read marks and the
+ * owner reject if they fail, because the student relies on them. The others only log the error: at worst,
+ * something has to be loaded again.
  */
 export function createChatCache(db: Database) {
   const inTurn = createQueue();
-  /** A change of owner that failed: nothing is read or written until it is done. */
+  /**
+   * A change of owner that failed. The next operation finishes it first, so that nothing is read or written
+   * for the wrong user.
+   */
   let due: { owner: CacheOwner | null } | undefined;
-  /** Groups of which a write of messages failed. Their cursors stay behind, so that the next start fetches them. */
+  /**
+   * Groups for which writing messages has failed. Their cursors are no longer updated, so that the next
+   * launch loads the missing messages.
+   */
   const behind = new Set<string>();
 
   const meta = async (key: string) =>
@@ -107,10 +115,10 @@ export function createChatCache(db: Database) {
     });
 
   return {
-    /** Wipes everything unless it is this owner's already, and says whether it did. */
+    /** Wipes the cache unless it already belongs to this owner, and returns whether it did. */
     setCacheOwner: (owner: CacheOwner | null) =>
       inTurn(() => settleOwner(owner)).catch((error) => {
-        // After a sign-out no other operation follows, which would try again.
+        // Only a sign-out rejects, because no other operation follows that would finish it (see `due`).
         if (!owner) throw error;
         logger.debug('[chat] cache:', error);
         return false;
@@ -146,7 +154,10 @@ export function createChatCache(db: Database) {
         return rows.map(({ body }) => JSON.parse(body));
       }),
 
-    /** An older copy never overwrites a newer one. What lies below `trimmedBelow` had to make room. */
+    /**
+     * Saves messages, but never an older copy over a newer one. Beyond `KEEP_LOCAL` messages, the oldest are
+     * deleted: all with a `seq` below `trimmedBelow`.
+     */
     saveMessages: (groupId: string, messages: readonly ChatMessage[]) =>
       safely<{ trimmedBelow: number | null }>({ trimmedBelow: null }, async () => {
         if (messages.length === 0) return { trimmedBelow: null };
@@ -168,7 +179,7 @@ export function createChatCache(db: Database) {
         return { trimmedBelow: edge && edge.seq + 1 };
       }),
 
-    /** The outbox stays. */
+    /** Deletes a group's chat, except for the outbox and the read mark. */
     dropGroup: (groupId: string) => deleteGroup(groupId, ['messages', 'cursors']),
     forgetGroup: (groupId: string) => deleteGroup(groupId, ['messages', 'cursors', 'outbox', 'read_marks']),
 
@@ -190,7 +201,7 @@ export function createChatCache(db: Database) {
         ),
       ),
 
-    /** Of one group or of all, oldest first. */
+    /** Returns the unsent messages of one group or of all, oldest first. */
     readOutbox: (groupId?: string) =>
       surely(async (): Promise<ChatOutboxItem[]> => {
         const rows = await db.all<Stored<ChatOutboxItem, 'image'>>(
@@ -215,7 +226,7 @@ export function createChatCache(db: Database) {
     dropOutgoing: (clientId: string) =>
       surely(() => db.run('DELETE FROM outbox WHERE client_id = ?', clientId)),
 
-    /** Up to where the group was read, or 0 once the server knows. */
+    /** Returns the `seq` up to which the group was read, or 0 if the server already knows it. */
     readMark: (groupId: string) =>
       surely(async () => {
         const row = await db.first<{ seq: number }>('SELECT seq FROM read_marks WHERE group_id = ?', groupId);
@@ -227,7 +238,7 @@ export function createChatCache(db: Database) {
 
     dropMark: (groupId: string) => surely(() => db.run('DELETE FROM read_marks WHERE group_id = ?', groupId)),
 
-    /** The groups of which the server has yet to hear something. */
+    /** Returns the groups with messages or read marks that are still to be sent. */
     waitingGroups: () =>
       surely(async () => {
         const rows = await db.all<{ id: string }>(

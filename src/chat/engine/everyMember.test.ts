@@ -21,7 +21,7 @@ function seeded(seed: number) {
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 test.each(SEEDS)(
-  'three members on bad lines end with the same chat (seed %i)',
+  'three members with bad connections end up with the same chat (seed %i)',
   { timeout: 60_000 },
   async (seed) => {
     const roll = seeded(seed);
@@ -36,7 +36,10 @@ test.each(SEEDS)(
     let spare = users[3]!;
     const written: { text: string; by: string; mayBeLost: boolean }[] = [];
 
-    /** The lines have dice of their own, so that a seed's members do the same again however fast it runs. */
+    /**
+     * Network faults have their own random numbers, so that a seed's members always do the same, however fast
+     * the test runs.
+     */
     async function seat(user: TestUser, place: number) {
       const rollFrame = seeded(seed * 10 + place);
       const rollRequest = seeded(seed * 10 + place + 5);
@@ -84,7 +87,7 @@ test.each(SEEDS)(
       } else if (move < 23) {
         Object.assign(one, await one.open(user));
       } else {
-        // Signing out gives up what had not left yet.
+        // Signing out drops messages that weren't sent yet.
         for (const entry of written) if (entry.by === user.profileId) entry.mayBeLost = true;
         Object.assign(one, await one.open(spare));
         spare = user;

@@ -9,19 +9,19 @@ import type { ChatOutboxItem } from './types';
 const ME_LASTS_MS = 5 * MINUTE_MS;
 const TRY_AGAIN_MS = 5 * SECOND_MS;
 
-/** The reading side of a room: from the cache, from the server, and from the socket's frames. */
+/** The reading side of a room: loads messages from cache and server, and applies the socket's events. */
 export function createHistory(core: RoomCore) {
   const { groupId, api, world } = core;
   const { cache } = world;
   const retryTimer = core.timer();
   let meAt = 0;
-  /** The reader has come to the top of the view, and the page above it didn't load. */
+  /** Set when an older page failed to load. The next successful sync loads it again. */
   let awaitsOlder = false;
 
   const hasOlder = (messages: ChatMessage[]) =>
     (messages.at(-1)?.seq ?? 0) > core.oldestSeq || core.serverMore;
 
-  /** An answer may be older than what was read meanwhile. */
+  /** Keeps the latest read mark, because the server's response may be older than what was read meanwhile. */
   const keepingReadMark = (me: ChatSelf) => ({
     ...me,
     readSeq: Math.max(me.readSeq, core.readSeq, core.view.me?.readSeq ?? 0),
@@ -34,7 +34,7 @@ export function createHistory(core: RoomCore) {
     if (isNotFound(error)) core.gone();
     else if (code === 'chat_disabled') core.set({ status: 'disabled' });
     else core.set({ error: code, status: status === 'loading' ? opened : status });
-    // A new socket brings the next try about; one that has stayed open doesn't.
+    // A socket that reconnects triggers the retry by itself. If it has stayed open, only this timer does.
     if (live && core.view.error) retryTimer.start(TRY_AGAIN_MS, refresh);
   }
 
@@ -46,7 +46,7 @@ export function createHistory(core: RoomCore) {
     const messages = cached.filter(({ seq }) => cursor && seq >= cursor.oldestSeq);
     const profiles = await cache.readProfiles(profileIdsOf(messages));
     const pending = withStored(core, stored);
-    // A cursor that promises messages which aren't there counts as none.
+    // Ignore a cursor whose messages are missing in the cache.
     if (!cursor || (cursor.oldestSeq > 0 && messages.length === 0)) return core.set({ pending });
     core.rev = cursor.rev;
     core.oldestSeq = cursor.oldestSeq;
@@ -69,9 +69,9 @@ export function createHistory(core: RoomCore) {
   async function loadNewest(): Promise<void> {
     const before = new Set(core.view.messages);
     const { messages, profiles, me, rev, more } = await api.first(groupId, CHAT_PAGE);
-    // The answer to a send may have overtaken the page.
+    // While the page was loading, the response to a send may have added a newer message.
     const later = core.view.messages.filter((message) => !before.has(message) && message.rev > rev);
-    // A server that went back to an older copy of its data has fewer messages than were read.
+    // A server that was restored from an older copy may have fewer messages than were read.
     const newest = Math.max(0, ...[...messages, ...later].map(({ seq }) => seq));
     core.readSeq = Math.min(core.readSeq, newest);
     core.rev = rev;
@@ -94,7 +94,7 @@ export function createHistory(core: RoomCore) {
     apply(core, later);
   }
 
-  /** Only ever as a task of the queue. */
+  /** Call this only in a task of `core.queue`. */
   async function catchUp(): Promise<void> {
     try {
       if (!core.view.me || core.rev === 0) return await loadNewest();
@@ -124,7 +124,8 @@ export function createHistory(core: RoomCore) {
       });
       if (!isCurrent()) return;
       const messages = page.messages.map((message) => newerOf(core.unheld.get(message.seq), message));
-      // A full cache ends above the view: what doesn't adjoin it stays out.
+      // Save the page only if it adjoins the cached messages: once the cache is full, the view may go back
+      // further than the cache.
       if (before >= core.oldestSeq) {
         core.oldestSeq = messages.at(-1)?.seq ?? core.oldestSeq;
         core.serverMore = page.more;

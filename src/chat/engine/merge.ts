@@ -5,7 +5,7 @@ import type { ChatOutboxItem } from './types';
 export const newerOf = (held: ChatMessage | undefined, given: ChatMessage) =>
   held && held.rev > given.rev ? held : given;
 
-/** The waiting messages without those that the server has by now. */
+/** Returns the waiting messages without those that the server now has, and deletes these from the cache. */
 export function withoutEchoed(core: RoomCore, messages: readonly ChatMessage[]) {
   const { pending, me } = core.view;
   const own = messages.filter(({ sender }) => !me || sender === me.profileId);
@@ -17,21 +17,24 @@ export function withoutEchoed(core: RoomCore, messages: readonly ChatMessage[]) 
   return rest;
 }
 
-/** The waiting messages with those that an earlier launch left, which come first. */
+/** Returns the waiting messages, preceded by those that an earlier launch left unsent. */
 export const withStored = ({ view }: RoomCore, stored: ChatOutboxItem[]) => [
   ...stored,
   ...view.pending.filter((item) => !stored.some(({ clientId }) => clientId === item.clientId)),
 ];
 
-/** The same record unless someone is new or has changed, for every bubble reads it. */
+/**
+ * Returns `known` itself unless a profile is new or has changed, because every bubble re-renders for a new
+ * object.
+ */
 export function withProfiles(known: ChatProfileMap, given: ChatProfileMap = {}): ChatProfileMap {
   const isKnown = (id: string) => JSON.stringify(known[id]) === JSON.stringify(given[id]);
   return Object.keys(given).every(isKnown) ? known : { ...known, ...given };
 }
 
 /**
- * Merges the server's messages into the view and the cache. Each holds an unbroken stretch up to the newest
- * message, so a change of one that lies before that stretch stays out of it.
+ * Merges messages from the server into the view and the cache. Both hold an unbroken sequence up to the
+ * newest message, so a changed message from before that sequence is left out.
  */
 export function apply(core: RoomCore, messages: ChatMessage[], given?: ChatProfileMap, rev?: number): void {
   if (messages.length > 0) {

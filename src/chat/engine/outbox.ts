@@ -10,15 +10,19 @@ import type { RoomCore } from './roomCore';
 import type { ChatOutboxItem, ChatPhotoPick } from './types';
 
 const UPLOADS_AT_ONCE = 4;
-/** The next try, where no socket opens to bring it about: the chat was left, or only the server had trouble. */
+/**
+ * The wait before a retry. A socket that opens triggers one sooner, but none opens if the student has left
+ * the chat, or if only the server had an error.
+ */
 const TRY_AGAIN_MS = 30 * SECOND_MS;
 
 const isSending = (item: ChatOutboxItem) => item.status === 'sending';
 const awaitsUpload = (item: ChatOutboxItem) => item.image !== null && !item.image.name;
 
 /**
- * The sending side of a room. `restored` resolves once what an earlier launch left is in the queue, and `onSent` hears
- * that the server can be reached.
+ * The sending side of a room. `restored` resolves once the unsent messages of an earlier launch are in the
+ * queue, or can't be read yet. `onSent` is called after each sent message, which shows that the server can be
+ * reached.
  */
 export function createOutbox(core: RoomCore, restored: () => Promise<void>, onSent: () => void) {
   const { groupId, api, world } = core;
@@ -31,7 +35,7 @@ export function createOutbox(core: RoomCore, restored: () => Promise<void>, onSe
 
   const find = (clientId: string) => core.view.pending.find((item) => item.clientId === clientId);
 
-  /** As it is by then: an item that has left the view stays out of the cache too. */
+  /** Stores a message in its latest state, unless it has left the view by then. */
   const store = (clientId: string) =>
     core.promise('Storing a message', async () => {
       const item = find(clientId);
@@ -50,7 +54,7 @@ export function createOutbox(core: RoomCore, restored: () => Promise<void>, onSe
     core.dropItem(clientId);
   }
 
-  /** A public group takes the next message only after a while. */
+  /** Pauses sending, because a public group accepts the next message only after `SLOW_MODE_MS`. */
   function slowDown(): void {
     isSlowed = true;
     slowTimer.start(SLOW_MODE_MS, () => {
@@ -59,7 +63,10 @@ export function createOutbox(core: RoomCore, restored: () => Promise<void>, onSe
     });
   }
 
-  /** The photos stay behind, and what was written with them goes, or waits for the student as before. */
+  /**
+   * Drops all photos that aren't uploaded yet. Their texts are sent without them or, if the message had
+   * already failed, keep waiting for the student.
+   */
   function photoQuotaHit(): void {
     for (const { clientId, text } of core.view.pending.filter(awaitsUpload)) {
       if (text) update(clientId, { image: null });
@@ -70,7 +77,7 @@ export function createOutbox(core: RoomCore, restored: () => Promise<void>, onSe
     core.set({ photoQuota: { at, resetAt: core.view.me?.imagesResetAt ?? quotaResetAt(at) } });
   }
 
-  /** Does one step for an item, and says whether the flush can go on. */
+  /** Does one step for an item, and returns whether the flush can continue. */
   async function attempt(item: ChatOutboxItem, step: (item: ChatOutboxItem) => Promise<void>) {
     try {
       await step(item);
@@ -123,7 +130,7 @@ export function createOutbox(core: RoomCore, restored: () => Promise<void>, onSe
     onSent();
   }
 
-  /** One message at a time, oldest first. */
+  /** Sends one message at a time, oldest first. */
   async function flushNow(): Promise<'done' | 'offline'> {
     await restored();
     for (;;) {
@@ -151,7 +158,10 @@ export function createOutbox(core: RoomCore, restored: () => Promise<void>, onSe
     discard,
     isBusy: () => core.promises > 0 || core.view.pending.some(isSending),
 
-    /** Hands on what an earlier launch left. Where that can't be read, as on a full phone, it comes once it can. */
+    /**
+     * Passes the unsent messages of an earlier launch to `show`. If they can't be read, as on a full phone,
+     * they are added as soon as they can.
+     */
     async restore(show: (stored: ChatOutboxItem[]) => Promise<void>): Promise<void> {
       const stored = await cache.readOutbox(groupId).catch(() => undefined);
       await show(stored ?? []);
@@ -164,7 +174,7 @@ export function createOutbox(core: RoomCore, restored: () => Promise<void>, onSe
         .then(flushOutbox);
     },
 
-    /** Queues a message, or says why not. */
+    /** Queues a message, or returns why it can't. */
     send(
       written: string,
       replyTo: number | null,
@@ -176,12 +186,12 @@ export function createOutbox(core: RoomCore, restored: () => Promise<void>, onSe
       if (!text && !image) return 'empty_message';
       if (me && textLength(text) > me.maxLength) return 'too_long';
       const content = { clientId, groupId, text, replyTo, image };
-      // The next launch sends them in the order of their instants.
+      // Later than the message before, because the next launch sends them in the order of these times.
       const createdAt = Math.max(world.now(), (pending.at(-1)?.createdAt ?? 0) + 1);
       const item: ChatOutboxItem = { ...content, createdAt, status: 'sending', error: null };
       core.set({ pending: [...pending, item] });
       void store(clientId);
-      // The flush begins after this turn, so all photos of a send share it.
+      // The flush starts asynchronously. By then, all photos that are sent together are in the queue.
       void flushOutbox();
       return null;
     },
@@ -191,7 +201,7 @@ export function createOutbox(core: RoomCore, restored: () => Promise<void>, onSe
       void flushOutbox();
     },
 
-    /** Lowers the day's count at once; each upload's answer corrects it. */
+    /** Lowers the number of photos left for today at once. The response to each upload corrects it. */
     takeImageSlots(count: number): void {
       const left = core.view.me?.imagesLeft;
       if (left !== undefined) core.setMe({ imagesLeft: Math.max(0, left - count) });

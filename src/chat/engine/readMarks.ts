@@ -3,7 +3,10 @@ import type { RoomCore } from './roomCore';
 
 const DELAY_MS = 1500;
 
-/** Tells the server up to where the viewer has read, in the next launch if need be. */
+/**
+ * Tells the server up to which message the viewer has read. The mark is stored until then, so that the next
+ * launch can send it.
+ */
 export function createReadMarks(core: RoomCore) {
   const { groupId, api, world } = core;
   const timer = core.timer();
@@ -45,7 +48,7 @@ export function createReadMarks(core: RoomCore) {
       core.readSeq = await world.cache.readMark(groupId).catch(() => 0);
     },
 
-    /** The newest message was seen. */
+    /** Marks all messages up to the newest one as read. */
     mark(): void {
       const { me, messages } = core.view;
       const mark = messages[0]?.seq ?? 0;

@@ -16,7 +16,7 @@ function createRooms(scope: AccountScope, world: RoomWorld) {
 
   return {
     scope,
-    /** Tells them from those of an earlier sign-in. */
+    /** New for each sign-in, so that an open chat screen doesn't keep a room from before. */
     key: randomUuid(),
     /** A closed room is replaced: the user may have joined the group again. */
     chatRoom(groupId: string): Room {
@@ -36,7 +36,7 @@ function createRooms(scope: AccountScope, world: RoomWorld) {
   };
 }
 
-/** There are rooms only while the cache is known to be the signed-in user's. */
+/** The signed-in user's chats. `rooms` is set only while the cache is known to belong to that user. */
 export function createChats(world: RoomWorld) {
   const { cache } = world;
   const current = createStore<{ rooms?: ReturnType<typeof createRooms> }>(() => ({}));
@@ -46,7 +46,10 @@ export function createChats(world: RoomWorld) {
     current.setState({ rooms: undefined });
   }
 
-  /** Those of messages that were sent or given up. While no room is open, nobody has picked others. */
+  /**
+   * Deletes the picked photos of messages that were sent or discarded. Call this only while no room is open,
+   * or it would also delete photos that were just picked and aren't in a message yet.
+   */
   async function dropOldPhotos(): Promise<void> {
     const waiting = await cache.readOutbox();
     await world.keepPicked(waiting.flatMap(({ image }) => image?.uri ?? []));
@@ -65,12 +68,15 @@ export function createChats(world: RoomWorld) {
   return {
     current,
 
-    /** Opens the chats that this user left here, before the server has named the profile: it may be out of reach. */
+    /**
+     * Opens the chats if the cache belongs to this user, without waiting for the profile from the server,
+     * which may be unreachable.
+     */
     async resume(scope: AccountScope): Promise<void> {
       if (await cache.belongsTo(scope.userId)) await openRooms(scope);
     },
 
-    /** Another user, or none, finds nothing of the former one's chats. */
+    /** Wipes the chats of any other user, and opens those of `owner`, which is null after a sign-out. */
     async resetChats(owner: { profileId: string; scope: AccountScope } | null): Promise<void> {
       if (current.getState().rooms?.scope !== owner?.scope) closeRooms();
       if (await cache.setCacheOwner(owner && { profileId: owner.profileId, userId: owner.scope.userId })) {
@@ -80,7 +86,7 @@ export function createChats(world: RoomWorld) {
       if (owner) await openRooms(owner.scope);
     },
 
-    /** Sends what was written and read before, as soon as the cache gives it. */
+    /** Sends messages and read marks that are waiting in the cache. Retries until the cache can be read. */
     async flushAllChatOutboxes(): Promise<void> {
       const { rooms } = current.getState();
       const isWanted = () => rooms !== undefined && current.getState().rooms === rooms;

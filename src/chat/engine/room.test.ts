@@ -42,7 +42,7 @@ async function setUp(history = 0) {
   return { server, phone, group, id, ada, bob, app, room };
 }
 
-test('a change of an old message tears no hole, in the view or in the cache', async () => {
+test('a change of an old message leaves no gap in the view or the cache', async () => {
   const { phone, id, ada, bob, room } = await setUp(150);
   await bob.api.react(id, 20, '🔥');
   await room.refresh();
@@ -55,7 +55,7 @@ test('a change of an old message tears no hole, in the view or in the cache', as
   expect(next.getView().messages[130]?.reactions).toEqual({ '🔥': [bob.profileId] });
 });
 
-test('a history longer than the cache is whole, and its newest part opens offline', async () => {
+test('a history longer than the cache loads completely, and its newest part opens offline', async () => {
   const { phone, id, ada, room } = await setUp(KEEP_LOCAL + 120);
   while (room.getView().more) await room.loadOlder();
   expect(seqsOf(room)).toEqual(downFrom(KEEP_LOCAL + 120));
@@ -80,7 +80,7 @@ test('an older page that arrives after a reset is dropped', async () => {
   expect(seqsOf(room)).toEqual(downFrom(720, 50));
 });
 
-test('an older page that failed comes once the server answers again, and no error stays', async () => {
+test('an older page that failed loads once the server responds again, and the error disappears', async () => {
   const { phone, room } = await setUp(120);
   onTestFinished(room.attach());
   await soon(() => expect(room.getView().live).toBe(true));
@@ -92,7 +92,7 @@ test('an older page that failed comes once the server answers again, and no erro
   expect(room.getView()).toMatchObject({ error: null, loadingOlder: false });
 });
 
-test('a refusal fails one message; other trouble holds the queue, and no photo is uploaded twice', async () => {
+test('a refusal fails one message, any other error stops the queue, and no photo is uploaded twice', async () => {
   const { phone, id, ada, room } = await setUp();
   const uploads: string[] = [];
   phone.faults.request = (path, send, method) => {
@@ -120,10 +120,10 @@ test('a refusal fails one message; other trouble holds the queue, and no photo i
   expect(uploads).toHaveLength(1);
 });
 
-test('what was written offline for a public group goes as its slow mode allows', async () => {
+test('messages written offline for a public group are sent as fast as its slow mode allows', async () => {
   const begin = Date.now();
   let ahead = 0;
-  // Its time stands still until it refuses a message, and then runs as fast as the phone's timers.
+  // The server's time stands still until it refuses a message, and then runs as fast as the phone's timers.
   let refusedAt = Infinity;
   const server = await startTestServer({
     now: () => begin + ahead + 100 * Math.max(0, Date.now() - refusedAt),
@@ -152,7 +152,7 @@ test('what was written offline for a public group goes as its slow mode allows',
       throw error;
     });
   };
-  // Another device was faster.
+  // Another device sends just before, so the phone's first attempt is refused.
   await ada.say('zero');
   const app = await phone.launch(ada);
   await app.chats.flushAllChatOutboxes();
@@ -162,8 +162,11 @@ test('what was written offline for a public group goes as its slow mode allows',
   expect(tries).toBe(texts.length + 1);
 });
 
-/** Whatever the phone refuses, for long or once, while the student reads and writes without a network. */
-test('what was read and written offline is there after a kill, and arrives once', async () => {
+/**
+ * Runs with each single database write failing once, and then on a full phone, where everything fails for 2
+ * seconds.
+ */
+test('what was read and written offline survives a kill of the app, and arrives once', async () => {
   const server = await startTestServer();
   onTestFinished(() => server.close());
   const bob = await student(server, 'bob');
@@ -206,13 +209,13 @@ test('what was read and written offline is there after a kill, and arrives once'
     });
     return count;
   }
-  // Those before the kill.
+  // The number of writes before the kill.
   const count = await live(0);
   await Promise.all(Array.from({ length: count }, (_, index) => live(index + 1)));
   await live(count + 1, 2 * SECOND_MS);
 });
 
-test('what is said after the server went back to an older copy can be read', async () => {
+test('messages written after the server was restored from an older copy can be marked as read', async () => {
   const { server, bob, room, group, ada } = await setUp(10);
   onTestFinished(room.attach());
   const goBack = server.copy();
@@ -234,7 +237,7 @@ test('what is said after the server went back to an older copy can be read', asy
   await readAll(11);
 });
 
-test('photos that the quota withdrew stay away, though their uploads finish, and only the text goes that was going', async () => {
+test("a finished upload doesn't bring back a photo over the quota; its text is sent, unless it had failed", async () => {
   const { phone, id, ada, room } = await setUp();
   room.send('Lost', null, { ...PHOTO, uri: 'missing' });
   await room.flushOutbox();
@@ -256,7 +259,7 @@ test('photos that the quota withdrew stay away, though their uploads finish, and
   expect(await phone.cache.readOutbox()).toMatchObject([{ text: 'Lost', image: null, status: 'failed' }]);
 });
 
-test('a failed reaction is taken back without undoing a deletion that came meanwhile', async () => {
+test('a failed reaction is undone, but not a deletion that arrived meanwhile', async () => {
   const { phone, id, bob, room } = await setUp(2);
   const answer = gate();
   phone.faults.request = (path, send) => (path.endsWith('/reaction') ? answer.opened.then(offline) : send());
@@ -272,7 +275,7 @@ test('a failed reaction is taken back without undoing a deletion that came meanw
   ]);
 });
 
-test('another user finds nothing of the former one, even in an open room', async () => {
+test('another user sees nothing of the previous one, even in an open room', async () => {
   const { phone, id, bob, room } = await setUp(3);
   room.attach();
   phone.faults.request = offline;
@@ -291,13 +294,13 @@ test('a removed member loses the chat at once, and has it back after joining aga
   await soon(() => expect(room.getView().status).toBe('gone'));
   expect(await phone.cache.readMessages(id, null, 50)).toEqual([]);
 
-  // The old chat still lies below the screens that lead to the new one.
+  // The old chat's screen is still open below the screens that lead to the new one.
   await join(ada, group);
   await app.room(id).start();
   expect(seqsOf(app.room(id))).toEqual([3, 2, 1]);
 });
 
-test('members, roles and the group are called what they are, also where nobody has written since', async () => {
+test('changed names and roles show up, even if nobody has written since', async () => {
   const { server, phone, group, id, ada, bob, room } = await setUp(3);
   const cleo = await student(server, 'cleo');
   await join(cleo, group);
@@ -329,7 +332,7 @@ test('members, roles and the group are called what they are, also where nobody h
   expect(last.getView().me).toMatchObject({ role: 'admin', group: { name: 'Night Shift' } });
 });
 
-test('whoever is blocked on one device is blocked on the others, though their chat is open', async () => {
+test('a member blocked on one device is also blocked in chats that are open on others', async () => {
   const { ada, bob, room } = await setUp();
   onTestFinished(room.attach());
   await soon(() => expect(room.getView().live).toBe(true));

@@ -10,7 +10,10 @@ import { createRoomCore, type RoomCore, type RoomWorld } from './roomCore';
 
 const EVICT_AFTER_MS = 5 * MINUTE_MS;
 
-/** Shows at once. A failure takes back the viewer's own reaction, and nothing that arrived meanwhile. */
+/**
+ * Shows the viewer's reaction at once. If sending it fails, only the reaction is undone, not what arrived
+ * meanwhile.
+ */
 async function react(core: RoomCore, seq: number, emoji: string | null): Promise<void> {
   const meId = core.view.me?.profileId;
   const before = core.view.messages.find((message) => message.seq === seq);
@@ -27,7 +30,7 @@ async function react(core: RoomCore, seq: number, emoji: string | null): Promise
   try {
     apply(core, [(await core.api.react(core.groupId, seq, emoji)).message]);
   } catch (error) {
-    // A newer copy came from the server, and says what is true.
+    // If a newer copy of the message has arrived from the server, its reactions are already right.
     const isSameCopy = core.view.messages.some(({ rev }) => rev === before.rev);
     if (isSameCopy) show(reactionOf(before.reactions, meId));
     throw error;
@@ -35,9 +38,10 @@ async function react(core: RoomCore, seq: number, emoji: string | null): Promise
 }
 
 /**
- * One group's chat for one user. `seq` orders the messages and `rev` counts every change of one. What is shown and
- * what is cached are each an unbroken stretch of messages up to the newest. A message waits in the outbox until the
- * server has it, which knows a second try by its `clientId`. `onBlock` tells the other rooms.
+ * One group's chat for one user. `seq` orders the messages, and `rev` counts all changes to them. The view
+ * and the cache each hold an unbroken sequence of messages up to the newest. A message waits in the outbox
+ * until the server has it, which recognises a retry by its `clientId`. `onBlock` updates all rooms when the
+ * user blocks or unblocks someone.
  */
 export function createRoom(
   groupId: string,
@@ -91,7 +95,7 @@ export function createRoom(
     return restore();
   }
 
-  /** Once for each screen that shows the room. Returns what detaches it. */
+  /** Call this once for each screen that shows the room. Returns a function that detaches the screen. */
   function attach(): () => void {
     core.attached += 1;
     evictionTimer.stop();

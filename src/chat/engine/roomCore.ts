@@ -29,7 +29,7 @@ export interface RoomWorld extends ChatDevice {
   cache: ChatCache;
 }
 
-/** What the parts of a room share: its view, its place in the history, and the way to server and cache. */
+/** The state that the parts of a room share, and their access to the server and the cache. */
 export function createRoomCore(groupId: string, account: AccountScope, world: RoomWorld) {
   const { scope: life, close } = createScope(account.userId, account.request);
   const changed = createSignal();
@@ -38,20 +38,26 @@ export function createRoomCore(groupId: string, account: AccountScope, world: Ro
   const core = {
     groupId,
     world,
-    /** Once it is closed the room asks, stores and shows nothing more. */
+    /** Once this scope is closed, the room sends, stores and shows nothing more. */
     life,
     api: createChatApi(life.request),
     view: EMPTY_VIEW,
     rev: 0,
     oldestSeq: 0,
     serverMore: false,
-    /** Changes of messages older than the view, in case a page with an earlier copy is on its way. */
+    /**
+     * Changed messages that are older than the view. An older page that is just loading may have outdated
+     * copies of them.
+     */
     unheld: new Map<number, ChatMessage>(),
     /** How many screens show the room. */
     attached: 0,
-    /** How much is promised to the student and not done yet. */
+    /** The number of `promise` calls that aren't done yet. */
     promises: 0,
-    /** Up to where the viewer has read here, as far as this device still has to tell the server. */
+    /**
+     * The `seq` up to which the viewer has read on this device. 0 if there has been nothing to tell the
+     * server.
+     */
     readSeq: 0,
 
     subscribe: changed.subscribe,
@@ -66,7 +72,10 @@ export function createRoomCore(groupId: string, account: AccountScope, world: Ro
       if (core.view.me) core.set({ me: { ...core.view.me, ...patch } });
     },
 
-    /** What the student wrote or read reaches the cache and the server in the end. Tells whether it did. */
+    /**
+     * Repeats work until it is done, so that nothing the student wrote or read gets lost. Resolves to false
+     * if the room is closed first.
+     */
     async promise(what: string, work: () => Promise<unknown>): Promise<boolean> {
       core.promises += 1;
       const isDone = await untilDone(what, work, life.isOpen);
@@ -74,12 +83,15 @@ export function createRoomCore(groupId: string, account: AccountScope, world: Ro
       return isDone;
     },
 
-    /** A waiting message is sent or given up. */
+    /** Deletes a message from the stored outbox, after it was sent or discarded. */
     dropItem(clientId: string): void {
       void core.promise('Dropping a message from the outbox', () => world.cache.dropOutgoing(clientId));
     },
 
-    /** Nobody waits for a write: the cache keeps their order, and the cursor goes last. */
+    /**
+     * Starts a write that nobody has to await, because the cache keeps the order. Write the cursor last: it
+     * says which messages are there.
+     */
     store(write: (cache: ChatCache) => Promise<unknown>): void {
       if (life.isOpen()) void write(world.cache);
     },
@@ -100,11 +112,11 @@ export function createRoomCore(groupId: string, account: AccountScope, world: Ro
       if (profiles) core.store((cache) => cache.saveProfiles(profiles));
     },
 
-    /** Catch-ups and the socket's changes run one after another. */
+    /** Runs one task at a time, such as a catch-up with the server or a change from the socket. */
     queue: (task: () => Promise<void>) =>
       inTurn(task).catch((error) => logger.debug('[chat] task failed:', error)),
 
-    /** A timer of which only one runs at a time, and none once the room is closed. */
+    /** Creates a timer. A new `start` replaces the last one, and closing the room stops it. */
     timer() {
       let cancel = () => {};
       life.onClose(() => cancel());
@@ -122,7 +134,7 @@ export function createRoomCore(groupId: string, account: AccountScope, world: Ro
       close();
     },
 
-    /** The user is no longer in the group. */
+    /** Call this when the user is no longer in the group. Deletes the cached chat, and closes the room. */
     gone(): void {
       core.store((cache) => cache.forgetGroup(groupId));
       markSocialStale();

@@ -15,20 +15,20 @@ export interface ChatOutboxItem {
   groupId: string;
   text: string;
   replyTo: number | null;
-  /** It has a name once it is uploaded. */
+  /** `name` is set once the photo is uploaded. */
   image: (ChatPhotoPick & { name?: string }) | null;
   createdAt: number;
   status: 'sending' | 'failed';
-  /** The code of the refusal. */
+  /** The error code of a failed message. */
   error: string | null;
 }
 
 export interface ChatCursor {
-  /** The change number up to which the server's changes are applied. */
+  /** The server's changes are applied up to this `rev`. */
   rev: number;
-  /** The cache holds every message from this one on; 0 while it holds none. */
+  /** The cache has every message from this `seq` on. 0 if it has none. */
   oldestSeq: number;
-  /** The server has older ones. */
+  /** Whether the server has older messages. */
   more: boolean;
   me: ChatSelf | null;
 }
@@ -55,15 +55,15 @@ export interface ChatView {
   photoQuota: ChatPhotoQuota | null;
 }
 
-/** What the engine needs of the world besides its cache, so that tests can hand it another. */
+/** Everything that the engine needs from the device, except the cache. Tests replace it. */
 export interface ChatDevice {
   appState: AppStateService;
   now(): number;
-  /** Returns what cancels the timer. */
+  /** Returns a function that cancels the timer. */
   after(ms: number, run: () => void): () => void;
   openSocket(path: string): Socket;
   readPhoto(uri: string): Promise<ArrayBuffer>;
-  /** Deletes the photos that were picked and aren't waiting any more. */
+  /** Deletes all picked photos except these. */
   keepPicked(uris: readonly string[]): Promise<void>;
   /** Deletes all photos. */
   forgetPhotos(): Promise<void>;

@@ -13,7 +13,7 @@ const MUTE_CHOICES = [
 ] as const;
 const RULES = ['chat.rule1', 'chat.rule2', 'chat.rule3', 'chat.rule4', 'chat.rule5'] as const;
 
-/** The chat's own menu and what it leads to: muting and the rules. */
+/** The chat's menu, and the two dialogs that it opens: for muting and for the rules. */
 export function ChatMenus({ visit }: { visit: Visit }) {
   const { t } = useTranslation();
   const open = useScreenState(visit, (state) => state.open);

@@ -22,7 +22,7 @@ function questionOf({ kind, pieces }: ChatConfirm, name: string) {
   };
 }
 
-/** What opens from a message: its menu, a question, who reacted, and its photo. */
+/** Everything that opens from a message: its menu, confirmations, the reactions and the photo viewer. */
 export function MessageOverlays({ visit }: { visit: Visit }) {
   const { t } = useTranslation();
   const state = useScreenState(visit, (all) => all);

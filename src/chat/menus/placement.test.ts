@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { placeBar } from './placement';
 
-// From a bubble that ends 12 before the right edge.
+// The bubble ends 12 before the window's right edge.
 test.each([
   [411, 55, 344],
   [360, 12, 344],

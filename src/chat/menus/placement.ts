@@ -2,12 +2,15 @@ import { REACTIONS } from '../rules';
 import type { Rect } from '../screen/state';
 
 export const BAR = { width: 42 * REACTIONS.length + 8, height: 48 } as const;
-/** To the bubble. */
+/** The distance to the bubble. */
 const GAP = 8;
-/** To the edges; to the left one also where the bar all but fills the screen. */
+/** The distance to the screen's edges. If the bar nearly fills the width, only the left edge keeps it. */
 const MARGIN = 12;
 
-/** Above the bubble where there is room, else below it, flush with its outer edge. `area` holds the bar. */
+/**
+ * Places the bar above the bubble or, if there is no room, below it, aligned with the bubble's left or right
+ * edge. The result is relative to `area`.
+ */
 export function placeBar(bubble: Rect, area: Rect, flushRight: boolean) {
   const above = bubble.y - area.y - BAR.height - GAP;
   const below = Math.min(bubble.y - area.y + bubble.height + GAP, area.height - BAR.height - MARGIN);

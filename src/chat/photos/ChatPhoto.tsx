@@ -16,10 +16,10 @@ interface ChatPhotoProps {
   image: ChatImage;
   /** The file of a photo that is still in the outbox. */
   localUri?: string;
-  /** Others' photos wait for a tap. */
+  /** Whether to download the photo at once. Photos of others wait for a tap. */
   autoLoad: boolean;
   style: StyleProp<ViewStyle>;
-  /** A tap, once the photo is there. */
+  /** Called on a tap if the photo is on the device. Otherwise, the tap downloads it. */
   onOpen: (uri: string) => void;
   onLongPress?: () => void;
 }
@@ -36,7 +36,7 @@ export function ChatPhoto({
   const { t } = useTranslation();
   const { colors } = useTheme();
   const [state, setState] = useState<'checking' | 'downloading' | 'remote'>('checking');
-  // Keeps the outbox's file on show until the server's copy has come.
+  // Keeps showing the outbox's file until the server's copy is on the device.
   const [loadedUri, setLoadedUri] = useState(localUri);
   const uri = localUri ?? loadedUri;
   const { name, thumb } = image;

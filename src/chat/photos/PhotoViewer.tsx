@@ -27,7 +27,7 @@ interface PhotoViewerProps {
   onClose: () => void;
 }
 
-/** One photo, whole, over everything. */
+/** Shows one whole photo, full-screen. */
 export const PhotoViewer = (props: PhotoViewerProps) => (
   <OverlayPortal level="dialog" fadeMs={FADE_MS}>
     <Viewer {...props} />

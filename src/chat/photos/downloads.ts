@@ -6,7 +6,10 @@ const underWay = new Map<string, Promise<string>>();
 
 export const cachedPhoto = (name: string) => photoFiles.cached(name).catch(() => undefined);
 
-/** The photo's address on the device. It is downloaded once, however many ask for it. */
+/**
+ * Returns the photo's address on the device, after downloading it if needed. Simultaneous calls share a
+ * download.
+ */
 export function fetchPhoto(groupId: string, name: string): Promise<string> {
   const load = async () =>
     (await cachedPhoto(name)) ??
@@ -16,7 +19,7 @@ export function fetchPhoto(groupId: string, name: string): Promise<string> {
   return loading;
 }
 
-/** `name` is the server's, or empty for a photo that hasn't left yet. */
+/** `name` is the photo's name on the server, or empty if it isn't uploaded yet. */
 export function savePhotoToDevice(uri: string, name: string): Promise<boolean> {
   const [stem = '', extension] = (name || 'photo.jpg').split('.');
   return photoFiles.save(uri, `Marlevo-${stem.slice(0, 12)}.${extension}`);

@@ -6,14 +6,17 @@ const MIN_SIDE = 120;
 
 export const ALBUM = { width: WIDTH, gap: 2 } as const;
 
-/** A single photo never grows, and is cropped where a side would get too short. */
+/**
+ * Scales a single photo down to fit, never up. If a side would be shorter than `MIN_SIDE`, it gets that
+ * length, and the photo is cropped.
+ */
 export function photoBox(w: number, h: number) {
   const scale = Math.min(WIDTH / w, MAX_HEIGHT / h, 1);
   const side = (pixels: number) => Math.max(MIN_SIDE, Math.round(pixels * scale));
   return { width: side(w), height: side(h) };
 }
 
-/** Two share a row, as wide as there is room. */
+/** Two photos share a row, and grow to fill its width. */
 export function albumTile(index: number, count: number) {
   const isLow = count === 2 || (count % 2 === 1 && index === count - 1);
   return { flexGrow: 1, flexBasis: '40%', height: isLow ? 160 : (WIDTH - ALBUM.gap) / 2 } as const;

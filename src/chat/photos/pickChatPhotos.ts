@@ -16,7 +16,7 @@ export interface ChatPhotoPickResult {
   photos: ChatPhotoPick[];
   /** More were chosen than the limit allows. */
   more: boolean;
-  /** Why one of them is missing. */
+  /** Why a chosen photo is missing in `photos`. */
   refusal?: Refusal;
 }
 

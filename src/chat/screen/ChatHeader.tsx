@@ -18,7 +18,7 @@ function HeaderButton({ icon, label, ...press }: HeaderButtonProps) {
   );
 }
 
-/** The group's name and the chat's menu; while a message is selected, what can be done with that. */
+/** Shows the group's name and the chat's menu or, while a message is selected, the actions for it. */
 export function ChatHeader({ visit, title }: { visit: Visit; title: string }) {
   const selection = useScreenState(visit, (state) => state.selection);
   const me = useView(visit, (view) => view.me);

@@ -14,11 +14,11 @@ const REFUSALS = new Map<string, PlainTextKey>([
   ['forbidden', 'social.errors.notAllowed'],
 ]);
 
-/** What can be done with a message, and with the chat. */
+/** The actions for messages and for the chat. */
 export function createActions({ room, get, set, say, flash }: ScreenCore) {
   const sayFailed = () => say(chatErrorText());
 
-  /** By the room's copy, for a selection may be older. */
+  /** Reads the room's copy of the message, because a selected one may be outdated. */
   function ownReactionOn(seq: number): string | null {
     const { me, messages } = room.getView();
     const message = messages.find((other) => other.seq === seq);
@@ -63,7 +63,7 @@ export function createActions({ room, get, set, say, flash }: ScreenCore) {
     ask: (kind: ChatConfirm['kind'], { m, pieces }: Subject) =>
       set({ selection: undefined, confirm: { kind, m, pieces } }),
 
-    /** Never takes a heart back. */
+    /** Unlike `toggleReaction`, never removes a heart. */
     addHeart(message: ChatMessage): void {
       if (ownReactionOn(message.seq) !== HEART) toggleReaction(message, HEART);
     },

@@ -28,9 +28,12 @@ const ERROR_CODES = [
 export const chatErrorText = (code?: string | null) =>
   t(`chat.errors.${ERROR_CODES.find((known) => known === code) ?? 'generic'}`);
 
-/** Between the composer and the room: the reply target, the rules, the photo quota, albums and slow mode. */
+/**
+ * Sends the composer's drafts to the room, and handles replies, the rules, the photo quota, albums and slow
+ * mode.
+ */
 export function createSending({ room, get, set, say }: ScreenCore) {
-  /** The draft has gone to the room. */
+  /** Emitted when the room has accepted a draft. */
   const sent = createSignal();
   const replyChosen = createSignal();
 
@@ -39,7 +42,7 @@ export function createSending({ room, get, set, say }: ScreenCore) {
   const sayNoPhotosLeft = (resetAt?: number) =>
     say(t('chat.photoQuotaNone', { limit: CHAT_IMAGES_PER_DAY, time: resetTime(resetAt) }));
 
-  /** Gives the code of a refusal. The first photo carries the text and the reply. */
+  /** Returns an error code if the room refuses the draft. The first photo carries the text and the reply. */
   function dispatchSend({ text, photos: picked }: Draft): string | null {
     const photos = picked.slice(0, room.getView().me?.imagesLeft);
     if (photos.length < picked.length) {
@@ -94,7 +97,7 @@ export function createSending({ room, get, set, say }: ScreenCore) {
         closeRules();
         if (stash) send(stash);
       } catch {
-        // The dialog lies over the screen's notes.
+        // An alert, because the rules dialog covers the screen's notes.
         showSaveFailed();
       }
       set({ isBusy: false });

@@ -4,7 +4,7 @@ import type { ChatPhotoPick } from '../engine/types';
 import { type ChatMessage, MessageState } from '../records';
 import type { ChatAlbumPiece } from '../timeline/rows';
 
-/** In the window. */
+/** In window coordinates. */
 export interface Rect {
   x: number;
   y: number;
@@ -12,7 +12,7 @@ export interface Rect {
   height: number;
 }
 
-/** What a bubble stands for: one message, or the photos of an album with `m` as the first. */
+/** The content of a bubble: one message, or the photos of an album, with `m` as the first. */
 export interface Subject {
   m: ChatMessage;
   pieces: ChatAlbumPiece[];
@@ -28,17 +28,17 @@ export interface Draft {
   replyTo?: ChatMessage;
 }
 
-/** What one visit of a chat holds besides the room's view. */
+/** The state of one visit to a chat, apart from the room's view. */
 export interface ScreenState {
   note?: string;
-  /** The seq to which a quote has just led. */
+  /** The `seq` of the message to which a tapped quote has just scrolled. */
   highlight?: number;
-  /** Blocked senders' messages that were tapped open. */
+  /** The `seq`s of blocked senders' messages that were revealed with a tap. */
   revealed: number[];
   replyTo?: ChatMessage;
   slowUntil: number;
   open?: 'chatMenu' | 'messageMenu' | 'muteFor' | 'rules';
-  /** What waits for the rules to be accepted. */
+  /** The draft that will be sent once the rules are accepted. */
   stash?: Draft;
   isBusy: boolean;
   selection?: Subject & { rect: Rect };
@@ -69,7 +69,7 @@ export function createScreenState(room: Room) {
     timers.set(field, setTimeout(clear, LASTS_MS[field]));
   }
 
-  /** What was withdrawn for everyone leaves whatever is open of it. */
+  /** Closes the reply, selection or photo of a message that was deleted or hidden for everyone. */
   function dropWithdrawn(): void {
     const { messages } = room.getView();
     const { replyTo, selection, viewer } = store.getState();

@@ -10,8 +10,8 @@ import { createSending } from './sending';
 import { createScreenState, type ScreenState } from './state';
 
 /**
- * One visit of a chat: its room, what is open on the screen, and all that the user can do. It keeps its identity,
- * and each part of the screen selects what it shows, so that little re-renders.
+ * One visit to a chat: its room, the state of the screen, and all that the user can do. The object stays the
+ * same, and each part of the screen selects what it shows, so that little re-renders.
  */
 export function createVisit(room: Room) {
   const core = createScreenState(room);
@@ -26,7 +26,7 @@ export const useScreenState = <Part>(visit: Visit, select: (state: ScreenState) 
 export const useView = <Part>({ room }: Visit, select: (view: ChatView) => Part) =>
   useSyncExternalStore(room.subscribe, () => select(room.getView()));
 
-/** Whether a blocked sender wrote it, and it wasn't tapped open. */
+/** Whether the message is hidden, because its sender is blocked and it wasn't revealed with a tap. */
 export function useIsBlocked(
   visit: Visit,
   { sender = '', seq = 0 }: Partial<Pick<ChatMessage, 'sender' | 'seq'>> = {},

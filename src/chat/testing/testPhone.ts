@@ -9,10 +9,10 @@ import { createChatCache, openChatDatabase } from '../engine/cache';
 import { createChats } from '../engine/registry';
 
 export interface Faults {
-  /** Stands around each request. */
+  /** Wraps each request, and may delay it or make it fail. */
   request?: <Answer>(path: string, send: () => Promise<Answer>, method: string) => Promise<Answer>;
   skipsFrame?: () => boolean;
-  /** Whether the phone has no room for this statement. */
+  /** Whether this statement fails because the phone is full. */
   refuses?: (sql: string) => boolean;
 }
 
@@ -32,14 +32,14 @@ function withFaults(db: Database, faults: Faults): Database {
   };
 }
 
-/** A device whose database outlives its launches. Its timers run a hundred times as fast. */
+/** A phone that keeps its database when the app is launched again. Its timers run a hundred times as fast. */
 export function testPhone(server: TestServer, faults: Faults = {}) {
   const cache = createChatCache(withFaults(openChatDatabase(), faults));
   let end = () => {};
 
   function openSocket(path: string): Socket {
     const socket = new WebSocket(server.address.replace('http', 'ws') + path);
-    // The close event follows.
+    // Ignored, because the close event follows.
     socket.on('error', () => {});
     const emit = socket.emit.bind(socket);
     socket.emit = (event, ...values) =>
@@ -47,7 +47,7 @@ export function testPhone(server: TestServer, faults: Faults = {}) {
     return socket as unknown as Socket;
   }
 
-  /** Kills the launch before it. */
+  /** Launches the chats for a user, and kills the previous launch. */
   async function launch(user: TestUser) {
     end();
     const request: CloudRequest = (path, init) =>

@@ -88,10 +88,10 @@ export function Photos({ pieces, onOpen, ...shared }: PhotosProps) {
 
 interface TextLineProps extends Inked {
   m: ChatMessage;
-  /** Stands in for the text. */
+  /** Shown instead of the text. */
   placeholder?: string;
   time: string;
-  /** Of own messages only. */
+  /** Only set for the user's own messages. */
   status?: 'sending' | 'failed' | 'sent';
 }
 
@@ -199,7 +199,7 @@ const styles = StyleSheet.create({
   tile: { borderRadius: radius.sm },
   single: { borderRadius: radius.md, maxWidth: '100%' },
   textLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end' },
-  // A message is aligned by its own script, whatever the app's language.
+  // Aligned by the writing direction of the message, not by that of the app's language.
   text: { flexShrink: 1, maxWidth: '100%', textAlign: 'auto', userSelect: 'none' },
   placeholder: { fontStyle: 'italic' },
   strong: typeface(font.semibold),

@@ -27,7 +27,7 @@ export function DayPill({ day }: { day: DayKey }) {
         color="textSecondary"
         style={[styles.pill, { backgroundColor: colors.surfaceAlt }]}
       >
-        {/* Messages go by the calendar, not by the study day. */}
+        {/* Messages are grouped by calendar day, not by study day. */}
         {formatDayLabel(day, new Date())}
       </Text>
     </View>
@@ -36,11 +36,14 @@ export function DayPill({ day }: { day: DayKey }) {
 
 export interface FloatingDayHandle {
   setDay(day: DayKey | undefined): void;
-  /** It fades out again a moment after the last call. */
+  /** Shows the day, which fades out a moment after the last call. */
   show(): void;
 }
 
-/** The day of the topmost message while the list moves. Told through a handle, so that the list doesn't re-render. */
+/**
+ * Shows the day of the topmost message while the list scrolls. Set through a handle, so that the list doesn't
+ * re-render.
+ */
 export function FloatingDay({ ref }: { ref: Ref<FloatingDayHandle> }) {
   const [day, setDay] = useState<DayKey>();
   const opacity = useSharedValue(0);
@@ -74,7 +77,7 @@ export function UnreadDivider({ count }: { count: number }) {
   );
 }
 
-/** Above the oldest row. It keeps its height while pages load, so that nothing jumps. */
+/** Shown above the oldest message. It keeps its height while older pages load, so that nothing jumps. */
 export function TimelineStart({ visit }: { visit: Visit }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
@@ -82,7 +85,7 @@ export function TimelineStart({ visit }: { visit: Visit }) {
   const more = useView(visit, (view) => view.more);
   const isLoading = useView(visit, (view) => view.loadingOlder);
   const isPublic = useView(visit, (view) => view.me?.isPublic);
-  // Below it stands only what waits to be sent.
+  // In these two states, the list has only messages that wait to be sent.
   if (status === 'loading') return <Loading />;
   if (status === 'error') return <LoadFailed onRetry={visit.room.refresh} />;
   return more ? (

@@ -29,7 +29,8 @@ interface MessageBubbleProps extends Pick<MessageRow, 'm' | 'pending' | 'album' 
   visit: Visit;
 }
 
-// Its own component: React Compiler skips one that hands a function which reads a ref to a plain call.
+// A component of its own, because React Compiler skips a component that passes a function which reads a ref
+// to a plain function, such as `actionProps`.
 const Body = ({ actions, ...props }: ComponentProps<typeof Pressable> & { actions: ControlAction[] }) => (
   <Pressable {...props} {...(actions.length > 0 && actionProps(actions))} />
 );
@@ -59,7 +60,7 @@ export function MessageBubble({ visit, m, pending, album, first }: MessageBubble
   const profile = people.profiles[m.sender];
   const name = senderName(people, m.sender);
   const time = formatTime(m.createdAt);
-  // The highlight's tint is too pale for the light text of an own bubble.
+  // The highlight's tint is too pale for the light text of the user's own bubbles.
   const onAccent = isMine && !isHighlighted;
   const mentionsMe = people.meId !== undefined && m.mentions.includes(people.meId);
   const reply = () => visit.reply(m);

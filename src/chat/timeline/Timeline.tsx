@@ -16,7 +16,7 @@ import { buildChatRows, type ChatRow, dayOf, isSameRow, piecesOf } from './rows'
 import { useHeardMessages } from './useHeardMessages';
 
 const SCROLL_AWAY_PX = 400;
-/** Whoever is within this share of the list's height from its end follows what comes. */
+/** How close to its end the list still follows new messages, as a fraction of its visible height. */
 const FOLLOWED = 0.1;
 /** With more rows than this below the unread divider, the chat opens at the divider. */
 const ROWS_IN_SIGHT = 8;
@@ -35,7 +35,10 @@ function useRows(visit: Visit, readMark: number | undefined): ChatRow[] {
   return buildChatRows({ messages, pending, more, meId, blocked, readMark }).reverse();
 }
 
-/** The unread divider stays at this read mark, and the list begins there when much is unread, else at its end. */
+/**
+ * Returns how the list opens. The unread divider stays at `readMark`. `start` is set if much is unread: the
+ * list then opens at the divider, otherwise at its end.
+ */
 function openingOf({ me, ...view }: ChatView) {
   const readMark = me?.readSeq;
   const rows = buildChatRows({ ...view, meId: me?.profileId, blocked: me?.blocked, readMark }).reverse();
@@ -55,7 +58,10 @@ export function Timeline({ visit, isFocused }: { visit: Visit; isFocused: boolea
   const { room } = visit;
   const list = useRef<LegendListRef>(null);
   const floatingDay = useRef<FloatingDayHandle>(null);
-  /** Seen from the end. A list that is still opening is on its way there. */
+  /**
+   * Whether the reader has scrolled up from the end. False while the list is opening, as it isn't in place
+   * yet.
+   */
   const isAbove = useRef(false);
   const [{ readMark, start }, setOpening] = useState(() => openingOf(room.getView()));
   const rows = useRows(visit, readMark);
@@ -63,16 +69,16 @@ export function Timeline({ visit, isFocused }: { visit: Visit; isFocused: boolea
 
   const newestSeq = useView(visit, (view) => view.messages[0]?.seq);
   const isActive = useSyncExternalStore(appState.subscribe, appState.current) === 'active';
-  // What was saved may be followed by more that is unread.
+  // The server may have more unread messages than the cache, so nothing counts as read before this refresh.
   const [isCaughtUp, setCaughtUp] = useState(false);
   useEffect(() => void room.refresh().then(() => setCaughtUp(true)), [room]);
   const isReading = isCaughtUp && isActive && isFocused;
   useHeardMessages(visit, isReading, newestSeq);
   const readToEnd = useEffectEvent(() => {
     const next = openingOf(room.getView());
-    // While the reader was away, more has come than is in sight.
+    // While the reader was away, more messages have arrived than fit on the screen.
     if (next.start !== undefined && !(start && next.readMark === readMark)) {
-      // The list opens anew, at the first of it, unless they read further up.
+      // Reopen the list at the first of them, unless the reader has scrolled up.
       if (!isAbove.current || list.current?.getState().isFollowingEnd) setOpening(next);
       setAway(true);
       chatChanged.emit({ groupId: room.groupId, unread: next.unread });
@@ -85,12 +91,13 @@ export function Timeline({ visit, isFocused }: { visit: Visit; isFocused: boolea
     if (!isAway && isActive && isFocused) readToEnd();
   }, [newestSeq, isAway, isActive, isFocused, isCaughtUp]);
 
-  // A glide across rows that aren't measured yet ends short of the end.
+  // Jumps over long distances: an animated scroll across rows that aren't measured yet would stop too early.
   function toNewest(): void {
     const { distanceFromEnd = 0, scrollLength = 0 } = list.current?.getState() ?? {};
     void list.current?.scrollToEnd({ animated: distanceFromEnd < scrollLength });
   }
-  // Once the new row and the emptied composer are laid out: the list takes that shift for a scroll of the user's.
+  // Scrolls to a sent message once its row and the emptied composer are laid out. The list doesn't follow by
+  // itself, because it mistakes that shift for a scroll by the user.
   useEffect(() => {
     const jump = () => list.current?.scrollToEnd({ animated: false });
     return visit.sent.subscribe(() => requestAnimationFrame(() => requestAnimationFrame(jump)));
@@ -111,7 +118,8 @@ export function Timeline({ visit, isFocused }: { visit: Visit; isFocused: boolea
   function notePosition(): number {
     const { distanceFromEnd: distance = 0, scrollLength = 0 } = list.current?.getState() ?? {};
     isAbove.current = distance > FOLLOWED * scrollLength;
-    // What came while the reader was further up is no reason to send them back there.
+    // Messages that arrived while the reader was further up count as read now, or `readToEnd` would reopen
+    // the list at the first of them.
     if (isAway && isReading && distance <= SCROLL_AWAY_PX) room.markRead();
     setAway(distance > SCROLL_AWAY_PX);
     return distance;
@@ -153,7 +161,8 @@ export function Timeline({ visit, isFocused }: { visit: Visit; isFocused: boolea
         onStartReached={room.loadOlder}
         onStartReachedThreshold={0.4}
         onLoad={notePosition}
-        // A mouse wheel begins no drag, and a new message that moves the end along is no reason for the label.
+        // Shows the day for mouse wheels too, which begin no drag. Not near the end, because a new message
+        // scrolls the list there as well.
         onScroll={() => notePosition() > SCROLL_AWAY_PX && floatingDay.current?.show()}
         onScrollBeginDrag={() => {
           visit.clearSelection();

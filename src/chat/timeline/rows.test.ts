@@ -11,7 +11,7 @@ const IMAGE = { name: `${'b'.repeat(32)}.jpg`, w: 4, h: 3 };
 
 const piece = (index: number) => ({ clientId: albumClientId(ALBUM, index), image: IMAGE });
 
-/** Takes and gives oldest first. */
+/** Both the given messages and the returned rows are oldest first. */
 function rowsOf(given: Partial<ChatMessage>[], more: Partial<Parameters<typeof buildChatRows>[0]> = {}) {
   const messages = given.map((message, index) => ({
     ...{ seq: index + 1, rev: 1, clientId: `c${index}`, sender: 'bob', text: 'hi', createdAt: NOON },
@@ -37,7 +37,7 @@ function rowsOf(given: Partial<ChatMessage>[], more: Partial<Parameters<typeof b
 const keysOf = (...values: Parameters<typeof rowsOf>) =>
   rowsOf(...values).map(({ key }) => key.replace(ALBUM, ''));
 
-test('a run breaks at another sender, a pause, a new day and the unread divider', () => {
+test('consecutive bubbles are interrupted by another sender, a pause, a new day and the unread divider', () => {
   const later = { createdAt: NOON + 10 * MINUTE_MS + 1 };
   const tomorrow = { createdAt: NOON + DAY_MS };
   const rows = rowsOf(
@@ -53,12 +53,12 @@ test('a run breaks at another sender, a pause, a new day and the unread divider'
   ]);
 });
 
-test('the unread divider stands above the answer, not above what the reader wrote before it', () => {
+test("the unread divider is above the first unread message, not above the reader's own one before it", () => {
   const keys = keysOf([{}, { sender: 'me' }, {}], { readMark: 1 });
   expect(keys).toEqual(['m-bob-c0', 'm-me-c1', 'unread-3', 'm-bob-c2']);
 });
 
-test('an album is one row while it leaves the outbox, and its halves have keys of their own', () => {
+test('an album is one row while it is being sent, and if it is split, its parts have different keys', () => {
   const unsent = (index: number): ChatOutboxItem => ({
     ...{ clientId: piece(index).clientId, groupId: 'g', text: '', replyTo: null, createdAt: NOON },
     ...{ image: { uri: 'photo', w: 4, h: 3 }, status: 'sending', error: null },
@@ -75,7 +75,7 @@ test('an album is one row while it leaves the outbox, and its halves have keys o
   expect(keysOf([piece(0), piece(1)], { blocked: ['bob'] })).toEqual(['m-bob-al-0', 'm-bob-al-1']);
 });
 
-test('a photo with a forged name or thumbnail loses it', () => {
+test('a photo with a forged name is removed, and so is a forged thumbnail', () => {
   const rows = rowsOf([
     { image: { ...IMAGE, name: '../../me' } },
     { image: { ...IMAGE, thumb: 'https://spy' } },

@@ -10,16 +10,16 @@ const GROUP_BREAK_MS = 5 * MINUTE_MS;
 
 export interface ChatAlbumPiece {
   m: ChatMessage;
-  /** Until the server has it. */
+  /** Set until the server has the message. */
   pending?: ChatOutboxItem;
 }
 
 export interface MessageRow extends ChatAlbumPiece {
   kind: 'msg';
   key: string;
-  /** The top bubble of a run by one sender. */
+  /** Whether this is the top one of consecutive bubbles by the same sender. */
   first: boolean;
-  /** Oldest first; the row's own message is the first of them. */
+  /** The photos of an album, oldest first. The first one is `m`. */
   album?: ChatAlbumPiece[];
 }
 
@@ -31,7 +31,7 @@ export const dayOf = ({ createdAt }: ChatMessage) => ymd(new Date(createdAt));
 export const piecesOf = (row: Pick<MessageRow, 'm' | 'pending' | 'album'>): ChatAlbumPiece[] =>
   row.album ?? [{ m: row.m, pending: row.pending }];
 
-/** Over all pieces, each person once for each emoji. */
+/** Merges the reactions to all pieces. Each person counts once for each emoji. */
 export function reactionsOf(pieces: readonly ChatAlbumPiece[]): ChatReactions {
   const merged: ChatReactions = {};
   for (const [emoji, ids] of pieces.flatMap(({ m }) => Object.entries(m.reactions))) {
@@ -40,7 +40,10 @@ export function reactionsOf(pieces: readonly ChatAlbumPiece[]): ChatReactions {
   return merged;
 }
 
-/** A photo's name ends up in an address and a file name, and its thumbnail is loaded: both come from others. */
+/**
+ * Removes a photo with an unsafe name, or an unsafe thumbnail. Both come from other people: the name gets
+ * into a URL and a file name, and the thumbnail's address is loaded.
+ */
 function withSafePhoto(m: ChatMessage): ChatMessage {
   if (!m.image) return m;
   if (!CHAT_IMAGE_NAME_RE.test(m.image.name)) return { ...m, image: null };
@@ -87,7 +90,7 @@ function mergeAlbums(rows: readonly ChatRow[], blocked: readonly string[]): Chat
   return merged;
 }
 
-/** An album may be split, and a day may come twice where the clocks of device and server disagree. */
+/** Makes keys unique: an album may be split, and a day appear twice if device and server clocks differ. */
 function withUniqueKeys(rows: ChatRow[]): ChatRow[] {
   const seen = new Map<string, number>();
   return rows.map((row) => {
@@ -97,7 +100,7 @@ function withUniqueKeys(rows: ChatRow[]): ChatRow[] {
   });
 }
 
-/** Whether two rows with one key show the same. */
+/** Whether two rows with the same key look the same. */
 export function isSameRow(a: ChatRow, b: ChatRow): boolean {
   if (a.kind !== 'msg' || b.kind !== 'msg') return shallow(a, b);
   const [before, after] = [piecesOf(a), piecesOf(b)];
@@ -108,7 +111,7 @@ export function isSameRow(a: ChatRow, b: ChatRow): boolean {
 interface RowInputs extends Pick<ChatView, 'messages' | 'pending' | 'more'> {
   meId?: string;
   blocked?: readonly string[];
-  /** The read mark when the screen opened. */
+  /** The read mark when the list opened. */
   readMark?: number;
 }
 
@@ -133,9 +136,11 @@ export function buildChatRows(inputs: RowInputs): ChatRow[] {
     const isUnreadEdge = m.seq === unread.at(-1)?.seq;
     const continuesRun = older?.sender === m.sender && m.createdAt - older.createdAt <= GROUP_BREAK_MS;
     const first = !continuesRun || beginsDay || isUnreadEdge;
-    // The same key before and after the server has it: a new row would flicker, and load its photo again.
+    // The key stays the same once the server has the message. Otherwise the row would flicker, and load its
+    // photo again.
     rows.push({ kind: 'msg', key: `m-${m.sender}-${m.clientId}`, m, pending: item, first });
-    // The line moves up with each older page, and a list that holds its place by it would move along.
+    // The divider moves up as older pages load. With a fixed key, a list that holds its position by the
+    // divider would jump along with it.
     if (isUnreadEdge) rows.push({ kind: 'unread', key: `unread-${m.seq}`, count: unread.length });
     if (beginsDay && (older || !more)) rows.push({ kind: 'day', key: `d-${day}`, day });
   });

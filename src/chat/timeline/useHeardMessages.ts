@@ -4,7 +4,7 @@ import { lineOf, senderName } from '../names';
 import { MessageState } from '../records';
 import type { Visit } from '../screen/visit';
 
-/** Says what others write while `isHeard`: not what was there before. */
+/** Makes screen readers announce new messages from others while `isHeard`, but no earlier ones. */
 export function useHeardMessages({ room }: Visit, isHeard: boolean, newestSeq = 0): void {
   const heard = useRef<number>(undefined);
   const sayNew = useEffectEvent((after: number) => {

@@ -6,7 +6,7 @@ import { useContentPadding } from '@/core/useScreenMetrics';
 import { SignInCard } from '@/groups/NoticeCard';
 import { Centred, LoadFailed, Spinner } from './notices';
 
-/** Shows a page to a signed-in user, afresh for each one, and to anyone else the way to sign in. */
+/** Shows a page to a signed-in user, and a sign-in card to others. The page remounts for another user. */
 export function AccountGate({ children }: { children: (userId: string) => ReactNode }) {
   const { isLoaded, retry, user } = useAccount();
   const padding = useContentPadding();

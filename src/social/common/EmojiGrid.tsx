@@ -15,11 +15,11 @@ interface EmojiGridProps {
   chosen: string | null;
   onChoose: (emoji: string) => void;
   round?: boolean;
-  /** One more choice, which comes first and is two cells wide. */
+  /** Renders an additional choice, which comes first and is two cells wide. */
   leading?: (size: { width?: number; height: number }) => ReactNode;
 }
 
-/** Two rows of emoji to choose one from, which unfold to the whole list. */
+/** Two rows of emoji to choose from. A button below them unfolds the whole list. */
 export function EmojiGrid({ label, choices, chosen, onChoose, round = false, leading }: EmojiGridProps) {
   const { t } = useTranslation();
   const [width, setWidth] = useState(0);

@@ -6,7 +6,10 @@ const ROWS_AT_FIRST = 2;
 const LEADING_CELLS = 2;
 const UNMEASURED = { tile: 44, count: 10, countWithLeading: 12 };
 
-/** The measures of a grid of emoji, and how many it shows at first; its width is 0 until it is known. */
+/**
+ * Returns the measures of an emoji grid, and the `count` of emoji that it shows at first. `width` is 0 until
+ * it is measured.
+ */
 export function gridLayout(width: number, hasLeading: boolean) {
   const columns = Math.max(MIN_COLUMNS, Math.floor((width + GAP) / (MIN_CELL + GAP)));
   if (width === 0) {
@@ -24,7 +27,10 @@ export function gridLayout(width: number, hasLeading: boolean) {
   };
 }
 
-/** The choices of the first rows, among which the chosen one always is while the others are folded away. */
+/**
+ * Splits the choices into the first rows and the rest. While the rest is folded, the first rows always have
+ * the chosen emoji.
+ */
 export function splitChoices(
   all: readonly string[],
   chosen: string | null,

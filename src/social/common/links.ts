@@ -4,5 +4,8 @@ export const groupHref = (id: string) => `/groups/${encodeURIComponent(id)}` as 
 
 export const openEditGroup = (id: string) => router.navigate({ pathname: '/groups/edit', params: { id } });
 
-/** Where the user was going: "create", "join", or "join:" and a code. */
+/**
+ * The path of the page for consent. `next` is what the user was about to do: "create", "join", or "join:" and
+ * an invite code.
+ */
 export const consentHref = (next: string) => `/groups/privacy?then=${next}` as const;

@@ -5,7 +5,7 @@ import { createLiveRefresh } from './liveRefresh';
 
 afterEach(() => vi.useRealTimers());
 
-test('polls each minute in the foreground, never twice within ten seconds but for the own timer', () => {
+test("refreshes every minute in the foreground, but not twice within 10 seconds unless the user's timer changes", () => {
   vi.useFakeTimers({ now: 0 });
   const [appState, own] = [createSignal<AppVisibility>(), createSignal()];
   const begin = createLiveRefresh({ appState, subscribeTimerStatus: own.subscribe });

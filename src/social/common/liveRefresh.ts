@@ -13,12 +13,15 @@ interface Triggers {
   subscribeTimerStatus(listener: () => void): () => void;
 }
 
-/** Keeps one screen's live figures current. The screen loads by itself as it comes into view. */
+/**
+ * Keeps one screen's live numbers up to date. The first load, when the screen comes into view, is up to the
+ * screen.
+ */
 export function createLiveRefresh({ appState, subscribeTimerStatus }: Triggers) {
   let lastRun = Date.now();
   let wasDisabled = false;
 
-  /** To be called whenever the screen comes into view; returns what ends it. */
+  /** Call this whenever the screen comes into view. Returns a function that stops the refreshing. */
   return (refresh: (reason: RefreshReason) => void, enabled: boolean): (() => void) | undefined => {
     const isOverdue = wasDisabled && !isWithin(POLL_MS, lastRun);
     wasDisabled = !enabled;

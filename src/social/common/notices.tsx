@@ -20,13 +20,16 @@ export function Spinner({ padded = true }) {
   return <ActivityIndicator color={colors.accent} style={padded && styles.spinner} />;
 }
 
-/** Green: someone is studying. */
+/** A green dot, which means that someone is studying. */
 export function LiveDot() {
   const { colors } = useTheme();
   return <View style={[styles.dot, { backgroundColor: colors.success }]} />;
 }
 
-/** A failure that is in view also tries again by itself, and goes as soon as the connection is back. */
+/**
+ * Retries a failed load not only on a press, but also with each live refresh, and when the server can be
+ * reached again.
+ */
 function useRetry({ onRetry }: Retry) {
   const [isBusy, run] = useBusy();
   const retry = () => run(onRetry);
@@ -36,7 +39,7 @@ function useRetry({ onRetry }: Retry) {
   return { isBusy, retry };
 }
 
-/** Stands where nothing could be loaded. */
+/** Shown in place of content that couldn't be loaded. */
 export function LoadFailed({ message, ...rest }: Retry & { message?: string }) {
   const { t } = useTranslation();
   const { isBusy, retry } = useRetry(rest);
@@ -56,12 +59,12 @@ export function LoadFailed({ message, ...rest }: Retry & { message?: string }) {
   );
 }
 
-/** In the place of a list that isn't there yet. */
+/** Shown in place of a list that is still loading, or couldn't be loaded. */
 export const PendingCard = ({ failed, onRetry }: Retry & { failed: boolean }) => (
   <Card padding="none">{failed ? <LoadFailed onRetry={onRetry} /> : <Spinner />}</Card>
 );
 
-/** Stands above what is still shown of an earlier load. */
+/** Shown above older content that couldn't be refreshed. */
 export function RefreshFailed(props: Retry) {
   const { t } = useTranslation();
   const { colors } = useTheme();
@@ -81,7 +84,7 @@ export function RefreshFailed(props: Retry) {
         <Text variant="meta" color="textSecondary" style={styles.fill}>
           {text}
         </Text>
-        {/* Were it taken away, each try would be told anew. */}
+        {/* Hidden but not removed while busy, or screen readers would repeat the alert after each retry. */}
         <Text variant="metaStrong" color="accent" style={isBusy && styles.covered}>
           {t('social.errors.retry')}
         </Text>

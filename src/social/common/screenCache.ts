@@ -3,7 +3,7 @@ import { readStored } from '@/groups/storedJson';
 
 const keyOf = (name: string, userId: string) => `screen_cache_v1:${name}:${userId}`;
 
-/** What a screen last showed this user, to be shown at once while it loads. */
+/** Returns what a screen last showed this user, so that it can show that while it loads. */
 export const readScreenCache = <Value extends object>(name: string, userId: string) =>
   readStored<Value>(keyOf(name, userId));
 

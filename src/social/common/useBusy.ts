@@ -1,6 +1,9 @@
 import { useState } from 'react';
 
-/** Whether the work that was handed to the second member is still running. The work handles its own failures. */
+/**
+ * Returns whether work is running, and a function that runs work unless some already is. The work has to
+ * handle its own errors.
+ */
 export function useBusy(): [boolean, (work: () => Promise<unknown>) => void] {
   const [isBusy, setBusy] = useState(false);
   function run(work: () => Promise<unknown>): void {

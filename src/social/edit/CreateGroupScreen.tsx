@@ -5,7 +5,7 @@ import { useGoOn } from '@/ui';
 import { AccountGate } from '../common/AccountGate';
 import { GroupForm } from './GroupForm';
 
-/** What follows takes the form's place, so that the way back doesn't lead to it. */
+/** The next page replaces this one, so that going back doesn't lead to the form. */
 export function CreateGroupScreen() {
   const goOn = useGoOn();
   async function create(name: string, icon: string): Promise<void> {

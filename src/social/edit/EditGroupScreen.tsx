@@ -21,7 +21,7 @@ function EditGroup({ id }: { id: string }) {
       goOn();
     } catch (failure) {
       if (!isNotFound(failure)) throw failure;
-      // The user is no longer in the group, which the load finds out too.
+      // The user is no longer in the group. Loading it again fails, too, and then `GoneCard` shows.
       await retry();
     }
   }

@@ -13,13 +13,13 @@ import { useBusy } from '../common/useBusy';
 import { DEFAULT_GROUP_ICON, GROUP_ICONS } from './groupIcons';
 
 interface GroupFormProps {
-  /** None for a new group. */
+  /** Missing for a new group. */
   saved?: GroupSummary;
-  /** Its failure is shown under the name. */
+  /** If this rejects, the error is shown under the name. */
   onSubmit: (name: string, icon: string) => Promise<void>;
 }
 
-/** A group's name and icon. */
+/** The form for a group's name and icon. */
 export function GroupForm({ saved, onSubmit }: GroupFormProps) {
   const { t } = useTranslation();
   const padding = useContentPadding();
@@ -38,7 +38,7 @@ export function GroupForm({ saved, onSubmit }: GroupFormProps) {
     run(() =>
       onSubmit(name, icon).catch((failure) => {
         setError(socialErrorText(failure));
-        // With all icons listed, the name has scrolled out of sight.
+        // The error is shown under the name, which is off-screen if all icons are unfolded.
         scroller.current?.scrollTo({ y: 0 });
       }),
     );

@@ -60,7 +60,7 @@ function MemberChoices({ group, actions, member }: Props & { member: Target }) {
 
 function ReportDialog({ actions, member }: Props & { member: Target }) {
   const { t } = useTranslation();
-  // None while the reasons are listed.
+  // Undefined while the list of reasons is shown.
   const [text, setText] = useState<string>();
   const row = { dividerInset: 'full', disabled: actions.isBusy, style: styles.row } as const;
   return (

@@ -31,7 +31,7 @@ interface GroupHeaderProps {
   onAsk: (confirmation: Confirmation) => void;
 }
 
-/** The page's title and buttons, and what a public group's menu opens. */
+/** The page's title and buttons and, for a public group, its menu and the dialog about the group. */
 export function GroupHeader({ detail, onChatOpened, onAsk }: GroupHeaderProps) {
   const { t } = useTranslation();
   const { group, chatEnabled, chatUnread = 0 } = detail;

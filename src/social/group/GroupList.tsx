@@ -23,7 +23,7 @@ import { LiveList } from './LiveList';
 import { MembersTab } from './MembersTab';
 import { useGroupActions } from './useGroupActions';
 
-/** The page as one list. A private group has three tabs; a public one is its leaderboard alone. */
+/** The group's page as one list. A private group has three tabs, a public one only the leaderboard. */
 export function GroupList({ page, detail }: { page: GroupPage; detail: GroupDetail }) {
   const { t } = useTranslation();
   const padding = useContentPadding();

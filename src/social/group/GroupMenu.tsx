@@ -16,7 +16,7 @@ interface GroupMenuProps {
   onAsk: (confirmation: Confirmation) => void;
 }
 
-/** The management of a public group, which has no members tab. */
+/** The menu of a public group, with the actions that a private group has in its members tab. */
 export function GroupMenu({ group, onClose, onAbout, onAsk }: GroupMenuProps) {
   const { t } = useTranslation();
   const isOwner = group.role === 'owner';

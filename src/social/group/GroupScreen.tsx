@@ -20,7 +20,7 @@ export function GroupScreen() {
   );
 }
 
-/** Takes the group's own title and buttons back. */
+/** Resets the header, which may still have the group's title and buttons. */
 function PlainHeader() {
   const { t } = useTranslation();
   return <Stack.Screen options={{ title: t('social.screens.group'), headerRight: undefined }} />;

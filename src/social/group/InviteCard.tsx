@@ -39,7 +39,7 @@ export function InviteCard({
   );
 }
 
-/** A screen reader spells it. */
+/** An invite code, which screen readers spell out. */
 export const CodeText = ({ code }: { code: string }) => (
   <Text selectable variant="statSm" aria-label={[...code].join(' ')} style={styles.code}>
     {code}

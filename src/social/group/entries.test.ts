@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type { GroupFeedItem } from '@/groups/records';
 import { feedEntries } from './entries';
 
-test('a run over midnight stands under both of its days', () => {
+test('a run over midnight is listed under both of its days', () => {
   const midnight = new Date(2026, 2, 2).getTime();
   const ends = [midnight + 1, midnight];
   const items = ends.map((endTime) => ({ endTime, duration: 600 }) as GroupFeedItem);

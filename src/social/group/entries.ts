@@ -9,7 +9,7 @@ export type Entry = { key: string } & (
   | { kind: 'session'; item: GroupFeedItem; first: boolean; last: boolean }
 );
 
-/** The board's rows, and after them the viewer's own when it isn't among them. */
+/** Returns the board's rows, followed by the viewer's own row if it isn't among them. */
 export const boardEntries = ({ rows, meRow }: LeaderboardPage): Entry[] =>
   [...rows, ...(meRow ? [meRow] : [])].map((row, index) => ({
     kind: 'place',
@@ -18,12 +18,12 @@ export const boardEntries = ({ rows, meRow }: LeaderboardPage): Entry[] =>
     rank: index < rows.length ? index + 1 : null,
   }));
 
-/** The sessions under their days, as the viewer's clock has them. */
+/** Lists the sessions under their study days, by the viewer's time zone and day start. */
 export function feedEntries(items: readonly GroupFeedItem[]): Entry[] {
   const days = new Map<DayKey, { key: string; item: GroupFeedItem }[]>();
-  // Keyed by position: two sessions may share an end, or have none.
+  // The key is the position, because two sessions may have the same end, or none.
   items.forEach((item, index) => {
-    // What ends with a day was studied in it.
+    // Minus 1 ms: a session that ends exactly with a day belongs to that day.
     const day = item.endTime ? dayKeyFor(item.endTime - 1) : item.date;
     days.set(day, [...(days.get(day) ?? []), { key: `session-${index}`, item }]);
   });
@@ -40,7 +40,7 @@ export function feedEntries(items: readonly GroupFeedItem[]): Entry[] {
   ]);
 }
 
-/** The viewer's place among how many; none without time. */
+/** Returns the viewer's rank and the number of places, or undefined if the viewer has no study time. */
 export function ownPlace({ rows, meRow, me, myRank, total }: LeaderboardPage) {
   const index = rows.findIndex(({ profileId }) => profileId === me);
   const rank = myRank === undefined ? index + 1 : myRank;

@@ -19,7 +19,7 @@ export const DayHeader = ({ day, first }: { day: DayKey; first: boolean }) => (
   </View>
 );
 
-/** One session; those of a day read as one card. */
+/** One session. The sessions of a day together look like one card. */
 export function FeedLine({ item, first, last }: { item: GroupFeedItem; first: boolean; last: boolean }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
@@ -29,7 +29,8 @@ export function FeedLine({ item, first, last }: { item: GroupFeedItem; first: bo
   const range =
     endTime &&
     t('time.timeRange', {
-      // Lengths are rounded up to a second, which would put what began at midnight into the day before.
+      // Minus one second, because durations are rounded up to whole seconds. Without it, a session that began
+      // at midnight could seem to begin at 23:59.
       start: formatTime(endTime - (duration - 1) * SECOND_MS),
       end: formatTime(endTime),
     });

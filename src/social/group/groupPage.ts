@@ -34,7 +34,7 @@ export interface Live {
 export interface GroupPageState {
   detail: GroupDetail | null;
   live: Live | null;
-  /** As they are shown, grown by later pages; the cache keeps the first ones. */
+  /** The lists as they are shown, with all pages loaded so far. The cache keeps only the first pages. */
   lists: Partial<Lists>;
   failed: Partial<Record<ListName | 'group', boolean>>;
   isGone: boolean;
@@ -48,7 +48,10 @@ export const studyingIn = (presence?: PresenceSnapshot) =>
   presence?.members?.filter(({ status }) => status === 'studying').map(({ profileId }) => profileId) ??
   [];
 
-/** What the page of one group shows. It begins with whatever the cache has, and no load of it rejects. */
+/**
+ * The state of one group's page, and the functions that load it, none of which rejects. It starts with
+ * whatever is cached.
+ */
 export function createGroupPage(id: string, userId: string) {
   const keyOf = (name: ListName) => (name === 'feed' ? `feed:${id}` : `board:${id}:${name}`);
   const firstPages: Partial<Lists> = Object.fromEntries(
@@ -71,7 +74,7 @@ export function createGroupPage(id: string, userId: string) {
   const show = <Name extends ListName>(name: Name, list: Lists[Name]) =>
     setState(({ lists }) => ({ lists: { ...lists, [name]: list } }));
 
-  /** Whichever load learns it: the group is no more, or the user isn't in it. */
+  /** Called when a load fails. A 404 means that the group no longer exists, or that the user isn't in it. */
   function noteGone(error: unknown): undefined {
     if (!isNotFound(error)) return;
     markSocialStale();
@@ -80,7 +83,10 @@ export function createGroupPage(id: string, userId: string) {
 
   const readList = () => readScreenCache<{ groups?: GroupSummary[] }>('groups', userId);
 
-  /** The saved list of groups lacks one that was joined by link, and a restart offline would find no way to it. */
+  /**
+   * Adds the group to the saved list of groups, which lacks it after joining by link. Otherwise, the user
+   * couldn't get to the group after a restart offline.
+   */
   async function addToList(group: GroupSummary): Promise<void> {
     const list = await readList();
     if (list?.groups?.some((known) => known.id === id)) return;
@@ -114,7 +120,7 @@ export function createGroupPage(id: string, userId: string) {
   ) {
     const page = await fetchCached(keyOf(name), LASTS_MS, load, { force }).catch(noteGone);
     setFailed(name, !page);
-    // The very same page once more: the list keeps what it has grown by.
+    // The cache returned the same first page again, so keep the later pages that the list already has.
     if (!page || (page === firstPages[name] && getState().lists[name])) return;
     firstPages[name] = page;
     show(name, page);
@@ -124,11 +130,14 @@ export function createGroupPage(id: string, userId: string) {
     loadList(period, () => groupApi.leaderboard(id, period), force);
   const loadFeed = (force = false) => loadList('feed', () => groupApi.activity(id), force);
 
-  /** A list that the reader has grown stays as it is. */
+  /** Whether the reader has loaded more pages of a list. Live refreshes then leave it as it is. */
   const isGrown = (name: ListName) =>
     getState().lists[name] !== undefined && getState().lists[name] !== firstPages[name];
 
-  /** Whoever studies and isn't listed has joined since the lists were loaded. */
+  /**
+   * Reloads the members and the board if someone is studying who isn't listed, and so has joined since the
+   * last load.
+   */
   async function listNewcomers(): Promise<void> {
     const { detail, live, period } = getState();
     const listed = detail?.members?.map(({ profileId }) => profileId);
@@ -137,7 +146,7 @@ export function createGroupPage(id: string, userId: string) {
     await Promise.all([loadGroup(), isGrown(period) || loadBoard()]);
   }
 
-  /** A later page counts only for the very list that it was asked for. */
+  /** Adds a later page to a list, unless the list was replaced while the page was loading. */
   async function grow<Name extends ListName>(name: Name, grown: (list: Lists[Name]) => Promise<Lists[Name]>) {
     const list = getState().lists[name] as Lists[Name] | undefined;
     if (!list || getState().isPaging) return;
@@ -158,7 +167,10 @@ export function createGroupPage(id: string, userId: string) {
     loadFeed,
     changeDetail,
 
-    /** After a restart, until the server answers: what the list of groups knew of this one. */
+    /**
+     * Shows what the saved list of groups has about this group, until the server responds. Needed after a
+     * restart.
+     */
     async showCached(): Promise<void> {
       const group = (await readList())?.groups?.find((known) => known.id === id);
       if (!group || getState().detail) return;
@@ -176,7 +188,7 @@ export function createGroupPage(id: string, userId: string) {
       await listNewcomers();
     },
 
-    /** For others join, leave and study while the page is open. */
+    /** Refreshes the page while it is open, because others join, leave and study meanwhile. */
     async follow(reason: RefreshReason): Promise<void> {
       const { tab, period } = getState();
       await Promise.all([
@@ -220,7 +232,10 @@ export function createGroupPage(id: string, userId: string) {
       });
     },
 
-    /** After a change of a member, who may stand in every list. */
+    /**
+     * Call this after changing or removing a member, who may be in every list. The lists that aren't shown
+     * are dropped.
+     */
     async reloadMembers(): Promise<void> {
       setState(({ lists, period }) => ({ lists: { [period]: lists[period] } }));
       await Promise.all([loadGroup(), loadBoard(), loadPresence('open')]);

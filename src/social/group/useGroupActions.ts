@@ -9,7 +9,7 @@ import { showAlert, useGoOn } from '@/ui';
 import { useBusy } from '../common/useBusy';
 import type { GroupPage } from './groupPage';
 
-/** A board's row has no role, so from there one can only report. */
+/** The member whom an action is about. A row of the leaderboard has no role, so it only offers to report. */
 export type Target = Person & { role?: GroupRole };
 
 export type Confirmation = { kind: 'reset' | 'leave' | 'delete' } | { kind: 'remove'; member: Target };
@@ -17,20 +17,20 @@ export type Confirmation = { kind: 'reset' | 'leave' | 'delete' } | { kind: 'rem
 export type GroupDialog =
   Confirmation | { kind: 'choices'; member: Target } | { kind: 'report'; member: Target };
 
-/** All that a member does to a group from its page, and the one dialog that is open for it. */
+/** The actions that a group's page offers, and the one dialog that is open for them. */
 export function useGroupActions(group: GroupSummary, page: GroupPage) {
   const [dialog, setDialog] = useState<GroupDialog>();
   const [isBusy, run] = useBusy();
   const goOn = useGoOn();
   const { id } = group;
 
-  /** Closes the dialog afterwards, unless the work failed and the dialog holds something typed. */
+  /** Runs an action, then closes the dialog. If the action failed, a dialog with a typed text stays open. */
   const perform = (work: () => Promise<unknown>, holdsText = false) =>
     run(async () => {
       try {
         await work();
       } catch (error) {
-        // The member has left meanwhile, or the user has another role or none: the page is to say so.
+        // The member has left, or the user now has another role or none. Reload the page to show that.
         if (isNotFound(error) || isForbidden(error)) await page.refresh(true);
         const { isGone } = page.state.getState();
         if (!isGone) showAlert({ title: socialErrorText(error) });

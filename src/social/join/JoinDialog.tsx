@@ -6,7 +6,10 @@ import { space } from '@/core/tokens';
 import { INVITE_ALPHABET, INVITE_LENGTH, INVITE_RE } from '@/groups/rules';
 import { AppDialogHeader, AppModal, Button, DialogBody, Input } from '@/ui';
 
-/** Cut only once it is clean, so that a code pasted with blanks, a hyphen or its whole link stays whole. */
+/**
+ * Cleans up a typed or pasted code. Truncates it last, or a code with spaces, a hyphen or its whole link
+ * would be cut off.
+ */
 const asCode = (typed: string) =>
   typed
     .replace(/^.*\/join\//is, '')

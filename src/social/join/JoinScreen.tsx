@@ -23,7 +23,7 @@ import { useLoad } from '../common/useLoad';
 import { DEFAULT_GROUP_ICON } from '../edit/groupIcons';
 
 interface Invite {
-  /** Null when the code leads nowhere. */
+  /** Null if there is no group with this code. */
   preview: InvitePreview | null;
   /** The group's id, when the user is in it already. */
   joinedId?: string;
@@ -79,7 +79,8 @@ function Invitation({ code, isSignedIn }: { code: string; isSignedIn: boolean })
     if (!waits) return;
     keepInvite(code);
     return navigation.addListener('beforeRemove', ({ data: { action } }) => {
-      // A browser's history may lead on to the sign-in page by taking this one away.
+      // Keeps the invite if the sign-in page comes next: a browser's history may open that by removing this
+      // page.
       const next = action.type === 'RESET' ? findFocusedRoute(action.payload as NavigationState) : undefined;
       if (next?.name !== 'sign-in') keepInvite();
     });

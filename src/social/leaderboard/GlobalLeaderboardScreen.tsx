@@ -23,7 +23,7 @@ import { podiumOf } from './places';
 import { ShowMeCard } from './ShowMeCard';
 
 const PERIODS: GlobalPeriod[] = ['week', 'month'];
-/** Time for the user's hours to reach the server. */
+/** The user's study time needs a moment to reach the server. */
 const RELOAD_AFTER_JOINING_MS = 1500;
 
 export function GlobalLeaderboardScreen({ userId }: { userId: string }) {
@@ -35,7 +35,7 @@ export function GlobalLeaderboardScreen({ userId }: { userId: string }) {
   const [isSettingUp, setSettingUp] = useState(false);
   const refreshControl = usePullToRefresh(global.load);
 
-  // The privacy page has the same switch, so the board may have changed while the tab was covered.
+  // The user may have joined or left the board on the privacy page, which covers this tab.
   useEffect(() => {
     if (isFocused) void global.open();
   }, [global, isFocused]);

@@ -17,9 +17,9 @@ interface LeaderRowProps {
   rank: number | null;
   isMe: boolean;
   studying?: boolean;
-  /** A line above it. */
+  /** Whether there is a line above the row. */
   divider: boolean;
-  /** Makes it a button, unless it is the user's own. */
+  /** Makes the row a button, unless it is the user's own. */
   onSelect?: (row: BoardRow) => void;
 }
 
@@ -120,7 +120,8 @@ const styles = StyleSheet.create({
   rail: { position: 'absolute', top: 0, bottom: 0, start: 0, width: stroke.rail },
   place: { minWidth: PLACE_WIDTH, alignItems: 'center' },
   medal: { width: 22, height: 22, borderRadius: radius.pill, alignItems: 'center', justifyContent: 'center' },
-  // A phone lays other text out no taller than the disc, which cuts large fonts off.
+  // Positioned absolutely, because a phone would otherwise make the text no taller than the disc, and cut off
+  // large fonts.
   number: { position: 'absolute' },
   texts: { flex: 1, gap: 2, marginStart: space.xs },
   timeColumn: { minWidth: 56, alignItems: 'flex-end' },

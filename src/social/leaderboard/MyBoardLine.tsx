@@ -56,7 +56,7 @@ function lookOf(
   return { ...flag, title: t('social.global.notInTop', { top: GLOBAL_TOP }), line };
 }
 
-/** Where the user stands on the global board, or why not on it. */
+/** Shows the user's rank on the global board, or why there is none. */
 export function MyBoardLine({ me, period }: { me: BoardStanding; period: GlobalPeriod }) {
   const { colors } = useTheme();
   const { icon, tint, title, line, value, offersSupport } = lookOf(me, period, colors);

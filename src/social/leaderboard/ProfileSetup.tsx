@@ -30,7 +30,7 @@ export function ProfileSetup({ me, onClose }: { me: BoardStanding; onClose: (isC
 
   return (
     <AppModal visible liftForKeyboard onClose={() => onClose(false)}>
-      {/* Above a keyboard there is no room for the heading to stand still. */}
+      {/* The heading scrolls, too, because there is no space for a fixed one above a keyboard. */}
       <DialogBody>
         <View style={styles.body}>
           <AppDialogHeader

@@ -8,7 +8,7 @@ import { readScreenCache, writeScreenCache } from '../common/screenCache';
 
 const BOARD_LASTS_MS = 5 * MINUTE_MS;
 
-/** First pages by user and period; it outlives the screen. */
+/** The first pages, by user and period. Kept when the screen unmounts. */
 const memory = new Map<string, { at: number; board: GlobalBoardPage }>();
 
 interface GlobalBoard {
@@ -18,7 +18,7 @@ interface GlobalBoard {
   isLoadingMore?: boolean;
 }
 
-/** What the global leaderboard shows one user. */
+/** The state of the global leaderboard for one user, and the functions that load it. */
 export function createGlobalBoard(userId: string) {
   const state = createStore<GlobalBoard>(() => ({ period: 'week' }));
   let newestRequest = 0;

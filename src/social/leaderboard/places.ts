@@ -20,5 +20,5 @@ export const spokenPlace = (row: BoardRow, rank: number | null, studying = false
     .filter(Boolean)
     .join(', ');
 
-/** The rows that stand on the podium: three with time, or none. */
+/** Returns the rows for the podium: the first three if all of them have study time, otherwise none. */
 export const podiumOf = (rows: readonly BoardRow[]) => (rows[2]?.seconds ? rows.slice(0, 3) : []);

@@ -19,7 +19,7 @@ import { DiscoverRow, GroupRow } from './rows';
 
 interface GroupsScreenProps {
   userId: string;
-  /** It is the page that the friends tab shows. */
+  /** Whether the Friends tab shows this page, and not the leaderboard. */
   active: boolean;
   /** Opens the dialog for an invite code. */
   onJoin: () => void;

@@ -14,14 +14,14 @@ const DISCOVER_LASTS_MS = 5 * MINUTE_MS;
 interface GroupsList {
   groups?: GroupSummary[];
   discover?: GroupSummary[];
-  /** The user has agreed to sharing and has a username. */
+  /** Whether the user has agreed to sharing and has a username. */
   ready?: boolean;
   failed?: boolean;
 }
 
 const idsOf = (groups: readonly Pick<GroupSummary, 'id'>[]) => groups.map(({ id }) => id);
 
-/** A group's own page must not show fewer members or messages than the list. */
+/** Marks a group's cached page as outdated if its number of members or unread messages isn't the list's. */
 function comparePages({ groups = [] }: GroupsList): void {
   for (const { id, memberCount, chat } of groups) {
     const page = peek<GroupDetail>(`group:${id}`);
@@ -29,7 +29,7 @@ function comparePages({ groups = [] }: GroupsList): void {
   }
 }
 
-/** What the groups page shows one user. */
+/** The state of the groups page for one user, and the functions that load it. */
 export function createGroupsList(userId: string) {
   const state = createStore<GroupsList>(() => ({}));
   state.subscribe(comparePages);
@@ -85,7 +85,7 @@ export function createGroupsList(userId: string) {
 
     loadIfStale: async () => (isFresh(listLoadedAt, LIST_LASTS_MS) ? undefined : load()),
 
-    /** Fills in only what the server hasn't answered yet. */
+    /** Shows the cached lists, except where the server has already responded. */
     async showCached(): Promise<void> {
       const [cached, discover] = await Promise.all([
         readScreenCache<GroupsList>('groups', userId),
@@ -104,12 +104,12 @@ export function createGroupsList(userId: string) {
 
     async refreshCounts(reason: RefreshReason): Promise<void> {
       const loadQuietly = () => groupApi.list().then(state.setState, () => {});
-      // The counts don't tell what was written while the app was away.
+      // `groupApi.live` has no unread messages, which may have arrived while the app was in the background.
       if (reason === 'resume') return loadQuietly();
       try {
         const live = await groupApi.live(reason === 'own');
         const { groups = [] } = state.getState();
-        // Joined or left on another device, removed by an admin, or deleted.
+        // The user has joined or left a group on another device or was removed, or a group was deleted.
         if (!shallow(idsOf(groups), idsOf(live.groups))) return await load();
         state.setState({ groups: groups.map((group, index) => ({ ...group, ...live.groups[index] })) });
       } catch (error) {

@@ -19,7 +19,10 @@ interface ConsentPageProps {
   children: ReactNode;
 }
 
-/** The choices before the first group: they can be agreed to once they have been read to the end. */
+/**
+ * Shows the choices about sharing before the user's first group. The user can agree only after scrolling to
+ * the end, or at once with a screen reader.
+ */
 export function ConsentPage({ hasName, isBusy, error, onAgree, children }: ConsentPageProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();

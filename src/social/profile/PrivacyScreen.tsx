@@ -25,7 +25,7 @@ import { SharingSections } from './SharingSections';
 import { createSharingEditor } from './sharingEditor';
 import { useProfileDraft } from './useProfileDraft';
 
-/** Leads to where the user was going. */
+/** Returns a function that continues with what the user was about to do (see `consentHref`). */
 function useGoOnTo() {
   const navigation = useNavigation();
   const goOn = useGoOn();
@@ -60,7 +60,7 @@ function Privacy({ initial, user }: { initial: SharingSettings; user: CloudUser 
   const [error, setError] = useState<string>();
   const [wasSaved, setWasSaved] = useState(false);
   const [isBusy, run] = useBusy();
-  // An agreement leaves the page, so the mode holds for as long as it is shown.
+  // Stays the same for as long as the page is open, because agreeing closes the page.
   const asksConsent = !initial.consented || !user.username;
   const isNameUsable = draft.username !== '' && !draft.isRefused;
 
@@ -116,7 +116,7 @@ function Privacy({ initial, user }: { initial: SharingSettings; user: CloudUser 
     </>
   );
 
-  // By the time of agreeing, the name's field has scrolled out of sight.
+  // `ConsentPage` also shows the error of the username, whose field is off-screen when the user agrees.
   return asksConsent ? (
     <ConsentPage hasName={isNameUsable} isBusy={isBusy} error={error ?? draft.usernameError} onAgree={submit}>
       {choices}

@@ -87,7 +87,7 @@ export function ProfileFields({ draft }: { draft: ProfileDraft }) {
 
 const styles = StyleSheet.create({
   fields: { gap: space.lg },
-  // As high as the help line that it replaces.
+  // As high as the help line that the status replaces.
   status: {
     flexDirection: 'row',
     alignItems: 'center',

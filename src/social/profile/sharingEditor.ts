@@ -6,10 +6,13 @@ import type { ChatNotify, SharingChoices, SharingSettings } from '@/groups/recor
 
 const choicesOf = ({ consented: _, notifyChat: __, ...choices }: SharingSettings): SharingChoices => choices;
 
-/** The sharing record while it is edited. A change shows at once, and a refused one springs back alone. */
+/**
+ * The sharing settings while they are edited. A change shows at once. If saving it fails, only that change is
+ * undone.
+ */
 export function createSharingEditor(initial: SharingSettings) {
   const shown = createStore(() => initial);
-  // Each save carries the whole record: two at once could undo each other.
+  // One save at a time: each sends all choices, so two at once could undo each other.
   const inTurn = createQueue();
   let stored = initial;
 
@@ -36,7 +39,7 @@ export function createSharingEditor(initial: SharingSettings) {
     saveChatNotify: (notify: ChatNotify) =>
       showWhile({ notifyChat: notify }, () => chatApi.setNotify(notify)),
 
-    /** Saves all that is shown, which is the consent. */
+    /** Saves all choices as they are shown. To the server, this is the user's consent. */
     agree: () =>
       inTurn(async () => {
         stored = await groupApi.saveSharing(choicesOf(shown.getState()));

@@ -34,7 +34,7 @@ export function useProfileDraft(initial: Profile) {
       setUsername(text.toLowerCase().replace(/[^a-z0-9_]/g, ''));
       setUsernameError(undefined);
     },
-    /** A refused name is told at its field, any other failure by `tell`. */
+    /** Shows an error about the username at its field, and passes any other to `tell`. */
     tellFailure(error: unknown, tell: (text: string) => void): void {
       const isOfName = error instanceof CloudError && error.code.startsWith('username');
       (isOfName ? setUsernameError : tell)(socialErrorText(error));

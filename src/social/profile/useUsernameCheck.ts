@@ -7,14 +7,17 @@ import { groupApi } from '@/groups/groupApi';
 const PAUSE_MS = 400;
 const MIN_LENGTH = 3;
 
-/** Besides these, any reason that the server gives. */
+/** Apart from these values, this can be any reason that the server gives for refusing a name. */
 export type UsernameStatus = 'idle' | 'checking' | 'available' | 'taken' | 'invalid' | (string & {});
 
 const answers = createStore<ReadonlyMap<string, UsernameStatus>>(() => new Map());
-// The student may have freed the name by deleting another account of theirs.
+// Forget the answers at sign-out: if the student deleted that account, its name is free again.
 forEachScope((scope) => scope.onClose(() => answers.setState(new Map(), true)));
 
-/** Asks the server whether a name is free: after a pause in typing, once for each name, never for one's own. */
+/**
+ * Checks with the server whether a name is free: after a pause in typing, once for each name, and never for
+ * the user's current one.
+ */
 export function useUsernameCheck(name: string, current: string | null): UsernameStatus {
   const answer = useStore(answers, (known) => known.get(name));
   const [unanswered, setUnanswered] = useState<string>();
