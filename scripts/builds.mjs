@@ -18,10 +18,10 @@ const ATTEMPT = join(BUILDS, 'attempt');
 /** Has the settings with which the server was last started. */
 const SETTINGS = join(BUILDS, 'settings.json');
 
-/** Only logs an error if the file can't be written: even on a full disk, the last build has to be served. */
-function tryTo(write) {
+/** Only logs an error if a file can't be written or deleted: the last build has to be served all the same. */
+function tryTo(work) {
   try {
-    write();
+    work();
   } catch (error) {
     console.error(error.message);
   }
@@ -49,7 +49,9 @@ export function lastBuild() {
     },
     /** Call this once the server runs. Deletes older builds, and stores the settings for `npm run build`. */
     noteServed() {
-      for (const older of numbers()) if (older < number) rmSync(folderOf(older), { recursive: true });
+      // Builds that another user made can't be deleted.
+      for (const older of numbers().filter((one) => one < number))
+        tryTo(() => rmSync(folderOf(older), { recursive: true }));
       // The settings of the upload key include a password, and the web build doesn't need them.
       const settings = Object.entries(process.env).filter(([name]) => /^MARLEVO_(?!UPLOAD_)/.test(name));
       tryTo(() =>

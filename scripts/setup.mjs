@@ -64,8 +64,15 @@ async function runQuietly(command, args, trouble) {
 
 /** Writes a file or folder under another name first, so that it exists only once it is complete. */
 export function writeWhole(file, write) {
-  write(`${file}.new`);
-  renameSync(`${file}.new`, file);
+  const part = `${file}.new`;
+  try {
+    write(part);
+  } catch (error) {
+    // What was written so far would keep a full disk full.
+    rmSync(part, { recursive: true, force: true });
+    throw error;
+  }
+  renameSync(part, file);
 }
 
 const local = (tool) => at('node_modules', '.bin', tool);
@@ -94,11 +101,14 @@ export function showAll(results) {
 /** The oldest major version of Node.js that everything runs on. */
 const NODE = 24;
 
-/**
- * Runs this command again with a newer Node.js from npm's registry, because the machine's own is too old.
- * Later commands find the new one in `node_modules/.bin`.
- */
-async function goOnWithNewerNode() {
+/** Copies a file, if possible without taking more space. */
+const copyWhole = (file, copy) =>
+  writeWhole(copy, (part) => copyFileSync(file, part, constants.COPYFILE_FICLONE));
+
+/** Fetches Node.js from npm's registry. Returns its path, where it stays when npm replaces the packages. */
+async function fetchNode() {
+  const node = at('build', `node-${NODE}`, 'node');
+  if (existsSync(node)) return node;
   const { platform, arch } = process;
   const name = `node${platform === 'darwin' && arch === 'arm64' ? '-bin' : ''}-${platform}-${arch}@${NODE}`;
   console.log(`Fetching Node.js ${NODE} …`);
@@ -107,10 +117,19 @@ async function goOnWithNewerNode() {
     ['exec', '--yes', `--package=${name}`, '--', 'node', '-p', 'process.execPath'],
     `Node.js ${NODE} could not be fetched. Is the network there? Else install it, or a newer one.`,
   );
-  const node = path.trim();
+  mkdirSync(dirname(node), { recursive: true });
+  copyWhole(path.trim(), node);
+  return node;
+}
+
+/**
+ * Runs this command again with a newer Node.js, because the machine's own is too old. Later commands find the
+ * new one in `node_modules/.bin`.
+ */
+async function goOnWithNewerNode() {
+  const node = await fetchNode();
   mkdirSync(at('node_modules', '.bin'), { recursive: true });
-  // A copy, because npm may empty its cache.
-  writeWhole(local('node'), (copy) => copyFileSync(node, copy, constants.COPYFILE_FICLONE));
+  copyWhole(node, local('node'));
   const child = spawn(node, process.argv.slice(1), { stdio: 'inherit' });
   for (const signal of SIGNALS) process.on(signal, () => child.kill(signal));
   const [status] = await once(child, 'exit');
