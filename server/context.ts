@@ -34,7 +34,7 @@ export interface ServerContext {
   db: ServerDatabase;
   /** The machine's clock. A stored time that is ahead of it is from before the clock was set back. */
   now(): number;
-  /** When the machine was started, by that clock. While it runs, only setting the clock changes this. */
+  /** When the machine was started, by its own clock. While it runs, only setting the clock changes this. */
   bootedAt(): number;
   /** Returns the hash of the person behind an e-mail address or user id, as in `accounts.owner`. */
   ownerOf(login: string): string;

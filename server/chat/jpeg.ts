@@ -1,7 +1,7 @@
 const FRAME = /^ffc[^48c]/;
 /**
- * The segments that may come before the frame: tables and notes. Others are refused, because image readers
- * disagree about them.
+ * The segments that may come before the frame header: tables, application data and comments. Others are
+ * refused, because image readers disagree about them.
  */
 const BEFORE_FRAME = /^ff(c4|db|dd|e.|fe)/;
 

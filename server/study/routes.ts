@@ -179,7 +179,6 @@ export function studyRoutes(context: ServerContext, timers: TimerService) {
   return {
     hours,
 
-    /** Returns the account's present study day. */
     todayOf(accountId: string) {
       const { zone, dayStart } = placeOf(accountId);
       return studyDays(zone, dayStart).dayKeyFor(now());

@@ -74,8 +74,8 @@ export function createPush(db: ServerDatabase, accountId: string, records: CopyR
         news,
         accountId,
       );
-      // This includes sessions that keep their name, because it belongs to another subject by now. The sender
-      // has renamed them too, so a new `seq` makes it pull them.
+      // Sessions that stay under the old name, because another subject has it by now, get a new `seq` too: the
+      // sender has renamed them, and has to pull them again.
       const count = db.run(
         `${list} UPDATE sessions SET subject = new, seq = next FROM (
             SELECT start_time AS start, new, ?3 + row_number() OVER () AS next

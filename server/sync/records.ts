@@ -28,7 +28,7 @@ export function openRecords(db: ServerDatabase, accountId: string) {
   let { seq, erased_at } = copyOf(db, accountId);
   const changed = new Set<Kind>();
 
-  /** Returns the `seq` of the next change or, for several, of the last one. */
+  /** Takes the next `count` numbers for changes of this kind, and returns the last one. */
   function nextSeq(kind: Kind, count = 1): number {
     changed.add(kind);
     seq += count;

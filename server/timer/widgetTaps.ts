@@ -43,7 +43,7 @@ export function countingOf(told: readonly Deed[], taps: readonly Deed[]): Map<nu
     const restMs = heard.at(-1)?.type === 'pause' ? missingMs(heard) : 0;
     const deeds = restMs < SECOND_MS ? heard : [...heard, { ...last, at: lastAt - restMs }];
     if (Math.abs(missingMs(deeds)) >= SECOND_MS) continue;
-    // Only the app knows which block went on, and how much of it was left.
+    // Only the app knows to which run the taps belong, and how much of it was left.
     const { leftMs = MAX_RUN_MS } = sums.findLast((deed) => deed.leftMs !== undefined) ?? {};
     const end = deeds.at(-1);
     const dueAt = leftMs + (end?.type === 'pause' ? end.at : lastAt);

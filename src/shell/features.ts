@@ -1,6 +1,6 @@
 import { lazyFeature } from './lazyFeature';
 
-// Every screen but the home tab, in the order in which they are fetched.
+// The scripts of all screens but `HomeScreen`, in the order in which they are fetched.
 export const statsScreen = lazyFeature(() => import('@/stats/screens'));
 export const socialScreen = lazyFeature(() => import('@/social/screens'));
 export const sessionsScreen = lazyFeature(() => import('@/sessions/screens'));

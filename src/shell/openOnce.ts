@@ -31,9 +31,9 @@ const anew = ({ name, params }: Route) => ({ name, params }) as Route;
  * Keeps each page open only once: if it is opened again, it comes to the front as it was left. If it is one
  * of the `GROUNDS`, all pages above it close.
  *
- * On Android, pages that change places would never go away. So the pages that were above it start anew below
- * it. If one of them has to be kept, the page itself starts anew at the front instead, and its old version
- * closes, unless that has to be kept too.
+ * On Android, React Native never removes a page that has changed places with another. So the pages that were
+ * above the opened one start anew below it. If one of them has to be kept, the opened page itself starts anew
+ * at the front instead, and its old version closes, unless that has to be kept too.
  */
 function withoutDouble(routes: Route[], before: Route[]): Route[] {
   const own = routes.findLastIndex(({ key }) => !before.some((route) => route.key === key));

@@ -18,7 +18,6 @@ const startsOf = (rows: readonly { start_time: number }[]) =>
 
 const rowsOf = (rows: readonly Row[]) => JSON.stringify(rows.map((row) => COLUMNS.map((name) => row[name])));
 
-/** Returns the table's rows with these starts, by their start. */
 async function rowsAt<Item extends { start_time: number }>(
   tx: Database,
   table: string,
@@ -71,8 +70,8 @@ export async function mergeDeletedSessions(
 
 /**
  * Without a `utc_offset`, a session keeps the day that it has on this device. When the day start changes,
- * only devices move such sessions, and one that has travelled since would choose another day. From a file,
- * such a session may also be a whole run that was split here, so it changes no times.
+ * only devices move such sessions, not the server, and a device that has travelled since would choose another
+ * day. From a file, such a session may also be a whole run that was split here, so it changes no times.
  */
 function asFiledHere(session: BackupSession, held: BackupSession, isFile: boolean): BackupSession {
   if (session.utc_offset !== null) return session;

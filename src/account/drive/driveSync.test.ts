@@ -96,7 +96,7 @@ test('two phones sync through the drive, and then have nothing more to send', as
   expect(statuses).toEqual(['uploaded', 'reconciled', 'downloaded', 'noop', 'noop']);
   expect([await getSessionCount(a.db), (await getSettings(b.db)).goal_hours]).toEqual([2, 5]);
 
-  // A newer copy doesn't undo a setting that was just changed here.
+  // A newer copy doesn't undo a setting that a phone has changed but not uploaded yet.
   await updateSettings({ goal_hours: 3 }, a.db);
   await b.study();
   for (const one of [b, a, b]) await one.sync();

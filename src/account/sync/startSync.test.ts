@@ -18,10 +18,10 @@ function start(unjudgedSince: number | null = null): void {
   const { scope, close } = createScope('user');
   signOut = close;
   startSync(scope, {
-    // Each exchange takes a turn.
+    // Every exchange goes through this queue.
     async turn(exchange: () => Promise<unknown>) {
       deeds.push('sync');
-      // It has no database, so it fails.
+      // The exchange fails, because it has no database.
       if (!outside.isWell) await exchange();
     },
     publish() {},

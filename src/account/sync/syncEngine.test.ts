@@ -37,7 +37,7 @@ afterEach(() => {
 });
 
 async function twoDevices() {
-  // At noon, no session that ends by now reaches back over midnight.
+  // At noon, so that a session that ends now doesn't begin on the day before.
   vi.useFakeTimers({ toFake: ['Date'], now: new Date().setHours(12) });
   const user = await server.signIn(`student${++accounts}@example.org`);
   const [a, b] = [await testDevice(), await testDevice()];

@@ -68,7 +68,7 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
 
   async function pullAndPush(exchange: Exchange, isPullAsked: boolean): Promise<void> {
     let settings = await unsentSettings(exchange);
-    // Settings are uploaded as a whole, so a pull must first remove subjects that other devices deleted.
+    // Settings are uploaded as a whole, so unsent ones are first merged with other devices' changes.
     if (isPullAsked || !hasCaughtUp || settings || (await values.getItem(POSITION_KEY)) === null) {
       lastPullStart = Date.now();
       hasCaughtUp = false;
