@@ -267,7 +267,7 @@ export async function cloudRequest<T = unknown>(path: string, init: CloudRequest
   return (await attempt(path, method, init)) as T;
 }
 
-/** Returns the authorization header for images that views load themselves; empty without a token. */
+/** Returns the authorization header for downloads that don't use `cloudRequest`; empty without a token. */
 export async function cloudAuthHeaders(): Promise<Record<string, string>> {
   try {
     const token = getToken && (await withTimeout(getToken(), TOKEN_WAIT_MS, 'The token'));

@@ -27,7 +27,7 @@ test('the app restarts once, after all tasks that had begun, and holds back new 
   void turn(() => other(task('within', 10)));
   restart(ask);
   restart(ask);
-  // A caller may begin the next write as soon as its change is stored.
+  // The caller begins another write a moment after `restart`, and that write must still come first.
   await undefined;
   void other(task('at once', 50));
   await pass(100);

@@ -3,7 +3,10 @@ import type { onBackPress as OnBackPress } from './back';
 const handlers: (() => boolean)[] = [];
 const press = () => handlers.findLast((handler) => handler()) !== undefined;
 
-/** Says where a history step leads, and whether the user made it. Without this API, only Escape goes back. */
+/**
+ * Says where a history step leads, and whether the user made it. Without this API, only Escape counts as the
+ * back button.
+ */
 const navigation = globalThis.navigation as Navigation | undefined;
 
 /** The step back in progress. `from` and `id` are the key and the router's id of the entry that it leaves. */

@@ -34,7 +34,8 @@ export function controlProps(props: PressableProps): PressableProps {
 }
 
 export function isFirstClick({ nativeEvent }: GestureResponderEvent): boolean {
-  // For a key, `event` is the browser's own, without `nativeEvent`. A screen reader's click has `detail` 0.
+  // For a key, React Native Web passes the browser's own event, which has no `nativeEvent`. A screen reader's
+  // click has `detail` 0.
   const click = nativeEvent as unknown as PointerEvent | undefined;
   return click?.detail === 0 || (click?.pointerType === 'mouse' && click.detail === 1);
 }
@@ -131,7 +132,7 @@ export function gridProps({ right, down }: GridSteps): ViewProps {
   };
   function onKeyDown(event: KeyboardEvent) {
     const cells = [...(event.currentTarget as HTMLElement).querySelectorAll<HTMLElement>(GRID_CELLS)];
-    // The browser then moves on from that end of the grid.
+    // Focuses the grid's last or first button, from which the browser moves the focus out of the grid.
     if (event.key === 'Tab') cells.at(event.shiftKey ? 0 : -1)?.focus({ preventScroll: true });
     const step = steps[event.key];
     if (!step) return;

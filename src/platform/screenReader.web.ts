@@ -4,7 +4,8 @@ const ANNOUNCED_MS = 3000;
 
 export const screenReader: ScreenReader = {
   saysChanges: false,
-  // Browsers' screen readers can't be detected, but they scroll the page as they read.
+  // Browsers' screen readers can't be detected. `ConsentPage` needn't know of them, because they scroll the
+  // page to its end as they read.
   isOn: async () => false,
   announce(text) {
     const line = Object.assign(document.createElement('div'), { role: 'alert', textContent: text });

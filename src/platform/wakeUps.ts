@@ -56,8 +56,8 @@ const ANSWERS = [EventType.PRESS, EventType.ACTION_PRESS, EventType.DISMISSED];
 const instantOf = (id = '') => (id.startsWith(PREFIX) ? Number(id.slice(PREFIX.length)) : undefined);
 
 /**
- * Creates a channel for each sound, because a channel's sound can't be changed. The kit's own channels all
- * play at the notification volume.
+ * Creates a channel for each sound, because a channel's sound can't be changed. Doesn't use the kit for this:
+ * its channels all play at the notification volume.
  */
 async function alarmChannel({ sound, channelName }: Ringing): Promise<string> {
   await Notifications.setNotificationChannelAsync(sound, {

@@ -9,7 +9,7 @@ export interface WidgetStateValues {
   readonly subjectColor: string;
   /** When the run last started or resumed; 0 without a run. */
   readonly startEpochMs: number;
-  /** The time studied before `startEpochMs`. */
+  /** The time studied before `startEpochMs` or, if the run is paused, until the pause. */
   readonly baseElapsedMs: number;
   /** The countdown's length, 0 for a stopwatch. */
   readonly targetMs: number;

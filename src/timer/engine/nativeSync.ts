@@ -19,7 +19,7 @@ const COMPLETION_SLACK_MS = 2000;
 /** Repeats a failed read at once: what the user does next can't wait for a later retry. */
 const twice = <Value>(read: () => Value | undefined) => read() ?? read();
 
-/** Whether the stop belongs to this run. Runs don't overlap, so any stop after its segment's start does. */
+/** Whether the stop belongs to this run. Runs don't overlap, so each stop after `segmentStart` does. */
 const isStopOf = (stop: PendingStop, run: TimerRun) =>
   stop.startMs === run.firstStart || stop.endMs > run.segmentStart;
 

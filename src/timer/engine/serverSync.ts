@@ -10,7 +10,7 @@ import type { SharedRun } from './sharedRun';
 import type { TimerCore } from './timerCore';
 
 const BREAK_DRIFT_MS = 3000;
-/** After this time, what is due now has happened both on the server and on this device. */
+/** The wait before the server's timer is read again. By then, both sides have ended what is due now. */
 const ASK_AGAIN_MS = DRIFT_MS + 500;
 
 const toLocalPomo = (pomo: PomoState, offset: number): PomoState => ({

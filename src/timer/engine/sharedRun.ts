@@ -229,7 +229,10 @@ export function createSharedRun(core: TimerCore) {
       tell(command, services.now() + link.serverOffset());
     },
 
-    /** Tells the server that the native module ended a linked run. Returns the run's end and id there. */
+    /**
+     * Tells the server that the native module ended a linked run. Returns the end in server time, and the
+     * run's `story`.
+     */
     endedNatively({ pomoBlock, pomodoro, ...stop }: PendingStop, isDue: boolean) {
       if (!isLinked(run)) return undefined;
       const { runId, offset } = run;

@@ -83,8 +83,8 @@ export function createServerClock({ now, steady, values, native }: LinkServices)
     noteDeed: (at: number) => passed.set(Math.max(at, Number(passed.get()) || 0)),
 
     /**
-     * Measures the offset with a request. Returns false if the response took so long that its state may be
-     * outdated.
+     * Measures the offset from the times of a request and its response. Returns false if the response took so
+     * long that its state may be outdated.
      */
     noteClock(serverNow: number, sentAt: number, receivedAt: number): boolean {
       const rtt = receivedAt - sentAt;

@@ -183,7 +183,6 @@ export function createPlainModule({ disk, now, tellServer }: PlainModuleParts) {
     emit('onWidgetAction', { ...action, origin: 'widget' });
   }
 
-  /** Pauses or resumes a break. */
   function changeBreak(command: 'pauseBreak' | 'resumeBreak'): void {
     if (!read().pomo) return;
     commands[command]?.('');
