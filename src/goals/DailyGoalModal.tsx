@@ -36,7 +36,7 @@ export const DailyGoalModal = ({ visible, onClose }: DailyGoalModalProps) => (
 interface Edits {
   /** The stored settings on which the edits are based. Once those change, the edits are dropped. */
   of: string;
-  /** The chosen goal. Choosing the same value again also sets it, as it replaces the goals per weekday. */
+  /** Set once the student chooses a goal, even the present one, because that replaces the goals per weekday. */
   goal?: number;
   studyDays?: StudyDaysMask;
 }

@@ -24,8 +24,8 @@ export async function takeOver(table: string, damaged: Database, fresh: Database
 }
 
 /**
- * Restores sessions that only the indexes still have. These contain just their times, so `edited_at` is -1:
- * any other version of such a session counts as later.
+ * Restores sessions that only the indexes still have. The indexes contain just the times, so `edited_at` is
+ * -1: any other version of such a session counts as later.
  */
 async function takeOverTimes(damaged: Database, fresh: Database): Promise<void> {
   const read = (index: string, columns: string) =>

@@ -50,7 +50,7 @@ function sessionOf(cells: readonly SqlValue[]): SessionRow {
   return row as unknown as SessionRow;
 }
 
-/** Reads the rows as arrays, because the names of the columns would be more than half of the text. */
+/** Reads the rows as JSON arrays: in objects, the names of the columns would be more than half of the JSON. */
 async function sessions(db: Database, which: string, ...values: SqlValue[]): Promise<SessionRow[]> {
   const from = `SELECT * FROM sessions ${which}`;
   return (await list<SqlValue[]>(db, `json_array(${Object.values(SHOWN)})`, from, ...values)).map(sessionOf);

@@ -198,7 +198,8 @@ export const SCHEMA_STEPS: readonly SchemaStep[] = [
   {
     id: 66,
     name: 'name_sessions_of_unknown_time',
-    // For a backup file, `envelope.ts` makes up the same starts, so that both versions count as one session.
+    // Makes up a start for sessions without one, because the start identifies a session. `envelope.ts` makes up
+    // the same starts for a backup file, so that both versions count as one session.
     sql: `WITH unknown AS MATERIALIZED (
         SELECT id, strftime('%s', date, '+12 hours') * 1000 + duration * 100 - 1
           + ROW_NUMBER() OVER (PARTITION BY date, duration ORDER BY id) AS name

@@ -90,8 +90,8 @@ export async function saveTimerSession(
       if (pomodoro) await markPomodoro(tx, startMs);
       return;
     }
-    // All pieces are stored together. So if the first one was there, the others are too.
     const shared = { subject, story, utc_offset: away, server_since };
+    // If the first piece was stored earlier, so were the others, because all are stored in one transaction.
     if (!(await savePiece(first, { ...shared, pomodoro: pomodoro ? 1 : null }, tx))) return;
     for (const piece of later) {
       if (story === undefined || !(await isRunSaved(piece.startMs, tx))) await savePiece(piece, shared, tx);

@@ -15,7 +15,6 @@ const HUES = ['#FF0000', '#FFFF00', '#00FF00', '#00FFFF', '#0000FF', '#FF00FF', 
 
 interface ColorPickerSheetProps {
   visible: boolean;
-  /** The colour to begin with. */
   initial?: string;
   title?: string;
   error?: string;

@@ -21,7 +21,7 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
-/** The basis of all controls that can be pressed. Its role is `button` by default. */
+/** The basis of most controls that can be pressed. Its role is `button` by default. */
 export function Touchable(props: TouchableProps) {
   const {
     dim = 0.7,

@@ -7,7 +7,7 @@ export const DAY_START_MAX_MINUTES = 1439;
 
 let offset = 0;
 
-/** Writes a number with at least two digits. */
+/** Formats a number with at least two digits. */
 export const pad = (value: number) => String(value).padStart(2, '0');
 
 /**

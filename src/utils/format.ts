@@ -74,7 +74,7 @@ function newNumberFormat(tag: string | undefined) {
 const wallClock = (date: Date) =>
   Date.UTC(date.getFullYear(), date.getMonth(), date.getDate(), date.getHours(), date.getMinutes());
 
-/** Writes parts of a date in the current locale. */
+/** Formats parts of a date in the current locale. */
 export const formatDateParts = (date: Date, options: Intl.DateTimeFormatOptions) =>
   formatter(options).format(wallClock(date));
 
@@ -99,7 +99,7 @@ export function formatDurationShort(ms: number): string {
   return h > 0 ? t('time.hm', { h, m }) : t('time.minutesShort', { m });
 }
 
-/** Writes a duration of whole minutes. */
+/** Formats a duration of whole minutes. */
 export function formatMinutes(minutes: number): string {
   const h = Math.floor(minutes / 60);
   const m = minutes % 60;
@@ -107,7 +107,7 @@ export function formatMinutes(minutes: number): string {
   return m > 0 ? t('timer.duration.hm', { h, m }) : t('timer.duration.h', { h });
 }
 
-/** Writes a clock's text as a duration without the seconds. */
+/** Formats a clock's text as a duration without the seconds. */
 export function clockInMinutes(clock: string): string {
   const [minutes = 0, hours = 0] = clock.split(':').map(Number).reverse().slice(1);
   return formatMinutes(60 * hours + minutes);
@@ -176,13 +176,13 @@ export function roundTo(value: number, decimals = 0): number {
   return Math.round(Number((value * unit).toPrecision(15))) / unit;
 }
 
-/** Writes a number with exactly `decimals` decimals, rounding halves upward. */
+/** Formats a number with exactly `decimals` decimals, rounding halves upward. */
 export function formatFixed(value: number, decimals = 0): string {
   'worklet';
   return roundTo(value, decimals).toFixed(decimals);
 }
 
-/** Writes a whole number with its digits grouped as usual in the locale. */
+/** Formats a whole number with its digits grouped as usual in the locale. */
 export function groupDigits(value: number): string {
   const tag = localeTag();
   const format = numberFormats.get(tag) ?? newNumberFormat(tag);

@@ -152,7 +152,7 @@ export function resolveGoalSchedule(goals: readonly number[], mask: StudyDaysMas
 }
 
 /**
- * Writes the week's goals in one line. Neighbouring days with the same goal are joined, as in "Mon–Fri 2h".
+ * Formats the week's goals in one line. Neighbouring days with the same goal are joined, as in "Mon–Fri 2h".
  */
 export function goalScheduleSummary(
   goalHours: number,

@@ -189,7 +189,6 @@ export function medianSeconds(rows: Rows): number {
   return (low + high) / 2;
 }
 
-/** Summarises the rows of one period. */
 export function computePeriodSummary(rows: Rows): PeriodSummary {
   const totalSeconds = sumSeconds(rows);
   const activeDayKeys = [...new Set(rows.map((row) => row.date))].sort();

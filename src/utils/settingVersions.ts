@@ -42,8 +42,8 @@ export const stampsAfter = (before: SettingsVersion, next: object, now: number) 
 
 /**
  * Joins two versions of the settings. For each setting the later change wins, and a version that lacks a
- * setting doesn't count for it. Without stamps, as from older versions of the app, a value that is the same
- * as in `agreed`, the last version that both had, gives way to the other.
+ * setting doesn't count for it. Older versions of the app send no `changed_at`. Then a value that differs from
+ * `agreed`, the last version that both sides had, wins over one that doesn't.
  */
 export function joinedSettings<Version extends SettingsVersion>(
   ours: Version,

@@ -33,7 +33,10 @@ export const scoreAchievements = (stats: AchievementStats, currentStreak = stats
     };
   });
 
-/** Returns the rung that is closest to being earned. Without any progress, the one with the smallest goal. */
+/**
+ * Returns the achievement of a ladder that is closest to being earned. Without any progress, returns the one
+ * with the smallest goal.
+ */
 export function nextUp(scored: readonly ScoredAchievement[]): ScoredAchievement | undefined {
   const open = scored.filter(({ earned, binary }) => !earned && !binary);
   const isBegun = open.some(({ progress }) => progress > 0);

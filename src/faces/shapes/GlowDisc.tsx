@@ -8,7 +8,6 @@ interface GlowDiscProps {
   stops: readonly (readonly [offset: number, opacity: number])[];
 }
 
-/** A soft round light. */
 export function GlowDisc({ side, color, stops }: GlowDiscProps) {
   const { id, paint } = usePaint();
   const circle = { cx: side / 2, cy: side / 2, r: side / 2 };

@@ -15,7 +15,7 @@ const feeds = widgetBridge.homeWidgetsAvailable
 const pushQuotes = () => void feeds?.then((loaded) => loaded.pushWidgetQuotePool());
 const pushInsights = () => void feeds?.then((loaded) => loaded.pushWidgetInsights());
 
-/** Keeps the home-screen widgets up to date with the settings, and the quotes and insights that they show. */
+/** Keeps the settings, quotes and insights of the home-screen widgets up to date. */
 export function useHomeWidgets(): void {
   const loaded = useStudyTimer((state) => state.settingsLoaded);
   const theme = useSetting('theme');

@@ -5,8 +5,8 @@ import { weekStartForOffset } from '@/utils/format';
 import { sumSeconds } from '@/utils/periods';
 
 /**
- * Returns the number of today's sessions, and whether there is any study time this week. Both include the
- * celebrated run, whose key is `run`: until they do, or reading has failed, `isRead` is false.
+ * Returns the number of today's sessions, and whether there is any study time this week. `isRead` becomes true
+ * once both include the celebrated run, whose key is `run`, or once reading has failed.
  */
 export function useStudyThisWeek(run: string | null) {
   const { data, status } = useSessionQuery(run && `the week of ${run}`, async () => {

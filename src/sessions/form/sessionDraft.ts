@@ -128,7 +128,7 @@ export function spanOf(draft: SessionDraft): Span {
   };
 }
 
-/** Returns why a session's times are impossible, or undefined if they aren't. */
+/** Returns why a session can't have these times, or undefined if it can. */
 export function faultOf({ start, end, utcOffset }: Span, now: number): 'twoDays' | 'future' | undefined {
   const session = { shown_start: start, utc_offset: utcOffset ?? null };
   if (dayKeyIn(session, end - 1) !== dayKeyIn(session, start)) return 'twoDays';

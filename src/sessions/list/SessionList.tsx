@@ -26,7 +26,7 @@ import { SessionListRow } from './SessionListRow';
 interface SessionListProps {
   sessions: readonly SessionRow[];
   text: string;
-  /** The subjects to show. If it is empty, all are shown. */
+  /** Shows only sessions of these subjects. If there are none, shows those of all subjects. */
   subjects: readonly string[];
   onClearFilters: () => void;
 }

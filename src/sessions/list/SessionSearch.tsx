@@ -58,7 +58,7 @@ export function SessionSearch({ text, onText, ...filter }: SessionSearchProps) {
 
 interface SubjectFilterProps {
   sessions: readonly SessionRow[];
-  /** The chosen subjects. If it is empty, all are shown. */
+  /** The chosen subjects. If there are none, sessions of all subjects are shown. */
   subjects: readonly string[];
   onSubjects: (subjects: readonly string[]) => void;
 }

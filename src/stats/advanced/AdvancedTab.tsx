@@ -30,8 +30,8 @@ export function AdvancedTab({ stats: { rows, overview, today } }: { stats: Stats
   const [chosen, setChosen] = useState<PeriodChoices>(() => firstChoices(today));
   const [isPicking, setPicking] = useState(false);
   /**
-   * The selected place in the momentum chart, as a fraction of its width. Choosing a period resets it at
-   * once. Drawing the new chart, a little later, doesn't: by then the student may have tapped it.
+   * The selected place in the momentum chart, as a fraction of its width. It is reset when a period is chosen,
+   * not when the new chart appears a little later, because the student may tap the chart in between.
    */
   const [place, setPlace] = useState<number | null>(null);
   const choices = { ...chosen, today, firstKey: overview.firstKey };

@@ -2,7 +2,8 @@ import { openFile } from '@/platform/database.node';
 import { connect, type Database, initDatabase } from '../database';
 
 /**
- * Returns a new in-memory database for one test. The script can first make it a database of an older version.
+ * Returns a new in-memory database for one test. `olderVersion` is SQL that first makes it a database of
+ * an older version.
  */
 export async function testDatabase(olderVersion = ''): Promise<Database> {
   const db = connect(openFile(':memory:'));

@@ -4,7 +4,7 @@ import { Pressable } from '../Pressable';
 
 interface BackdropProps {
   onPress?: () => void;
-  /** Without a label, screen readers skip the backdrop and use the back button, as keyboards do. */
+  /** Without a label, screen readers skip the backdrop and use the back button, and keyboards use Escape. */
   label?: string;
 }
 

@@ -8,7 +8,7 @@ interface SettingsRowProps
   label: string;
   sublabel?: string;
   tint?: ListRowProps['iconColor'];
-  /** The end of the row. By default, a row that can be pressed has a chevron. */
+  /** The end of the row. Its default is that of `trailing` in `ListRow`. */
   right?: ReactNode;
 }
 
