@@ -51,7 +51,6 @@ async function holdByTouch({ page, button }: App, target: Locator) {
   await client.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
 }
 
-/** Swipes to the right with the mouse, from the middle of the target. */
 async function swipe(app: App, target: Locator) {
   await target.hover();
   const { x, y, width, height } = (await target.boundingBox())!;

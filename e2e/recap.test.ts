@@ -14,7 +14,7 @@ test('the story opens from the home tab, stops while it is held, and ends with a
   await press(/recap$/i);
   await sees('WRAPPED');
 
-  // Holds the story for longer than a page lasts, and releases it without a tap.
+  // Holds the story for longer than a page lasts, then slides off it, so that the release is no tap.
   await page.mouse.move(300, 500);
   await page.mouse.down();
   const words = async () => (await page.getByRole('region').innerText()).replace(/\d/g, '');

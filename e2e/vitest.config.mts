@@ -11,7 +11,7 @@ export default defineConfig({
     root: import.meta.dirname,
     env: { ...base.test?.env, TZ },
     silent: 'passed-only',
-    // Long enough for any machine, because a step that hangs fails long before by its own timeout.
+    // Enough for the slowest machine. A step that hangs fails much earlier, by its own timeout.
     testTimeout: 600_000,
     hookTimeout: 120_000,
   },

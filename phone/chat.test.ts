@@ -134,7 +134,7 @@ test('a photo queued offline is sent after the app was killed, and can be saved 
   const { blur, focus } = app.screen.UNSAFE_getByType(require('react-native').TextInput).instance;
   expect([blur, focus].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
   app.fireEvent.changeText(app.screen.getByPlaceholderText('Message'), 'Half a sent');
-  // A tap for the chat that is open opens nothing, and the same tap may be reported twice.
+  // A tap on a notification of the open chat opens nothing, and the same tap may be reported twice.
   for (const group of ['g1', 'g2', 'g2']) await respond(pushTap('group_chat', group));
   await app.wait();
   expect(app.screen.queryAllByDisplayValue('Half a sent')).toEqual([]);

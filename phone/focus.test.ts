@@ -22,7 +22,7 @@ async function tellShown(notification: { id: string }) {
   await act(async () => AppRegistry.startHeadlessTask(1, 'app.notifee.notification-event', event));
 }
 
-/** Shows the next planned notification, as Android does. Until then, the `app` is in the background. */
+/** Shows the next planned notification when it is due, as Android does. Leaves `app` in the background. */
 async function deliverNext(app?: Awaited<ReturnType<typeof openApp>>) {
   const [{ notification, trigger }] = device.triggers.values();
   await app?.sleep(trigger.timestamp - Date.now());

@@ -153,7 +153,6 @@ export const pushTap = (type: string, groupId: string) => ({
   },
 });
 
-/** Returns the path of the page in front. */
 export const shownPath = (): string =>
   require('expo-router/build/global-state/store').store.getRouteInfo().pathname;
 

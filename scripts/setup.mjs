@@ -91,7 +91,6 @@ export async function runBeside(tool, args) {
   return { command, log, status };
 }
 
-/** Shows the output of the tools, and throws if one of them failed. */
 export function showAll(results) {
   for (const { log } of results) process.stdout.write(readFileSync(log));
   const failed = results.find(({ status }) => status !== 0);
@@ -152,7 +151,7 @@ export async function main(work, prepare = ensurePackages) {
   }
 }
 
-/** Like `main`, for tests and their tools: without a release's keys, the build can't reach its services. */
+/** Like `main`, but drops the environment's build settings: tests must not reach a release's services. */
 export function mainOfTests(work) {
   for (const name of Object.keys(process.env)) if (name.startsWith('MARLEVO_')) delete process.env[name];
   return main(work);

@@ -41,8 +41,8 @@ const KINDS = Object.keys(WORDLESS) as (keyof typeof WORDLESS)[];
 type Told = Pick<ChatMessage, 'text'> & Partial<ChatMessage>;
 
 /**
- * Returns a message as one line. A quote doesn't say what its message had besides text, but so far that can
- * only be a photo.
+ * Returns a message's text or, if it has none, a replacement. A quote doesn't say what its message had
+ * besides text, but so far that can only be a photo.
  */
 export function lineOf(message: Told, form: 'shown' | 'said'): string {
   const kind = KINDS.find((name) => message[name]) ?? 'image';

@@ -56,8 +56,8 @@ const jsonOf = (value: object | null) => value && JSON.stringify(value);
 
 /**
  * Operations run in the order of their calls, awaited or not. Those on the outbox, the read marks and the
- * owner reject if they fail, because the student relies on them. The others only log the error: at worst,
- * something has to be loaded again.
+ * owner, except for setting a new owner, reject if they fail, because the student relies on them. The others
+ * only log the error: at worst, something has to be loaded again.
  */
 export function createChatCache(db: Database) {
   const inTurn = createQueue();

@@ -4,7 +4,7 @@ import type { Rect } from '../screen/state';
 export const BAR = { width: 42 * REACTIONS.length + 8, height: 48 } as const;
 /** The distance to the bubble. */
 const GAP = 8;
-/** The distance to the screen's edges. If the bar nearly fills the width, only the left edge keeps it. */
+/** The least distance to the edges of `area`. Smaller on the right if the bar nearly fills the width. */
 const MARGIN = 12;
 
 /**

@@ -5,7 +5,7 @@ import { Live, Text } from '@/ui';
 import { chatErrorText } from './sending';
 import { useScreenState, useView, type Visit } from './visit';
 
-/** A note, why a message failed, or that the chat is offline. */
+/** Shows the screen's current note. Without one, says why a message failed, or that the chat is offline. */
 export function StatusLine({ visit }: { visit: Visit }) {
   const { t } = useTranslation();
   const note = useScreenState(visit, (state) => state.note);

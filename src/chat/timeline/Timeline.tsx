@@ -16,7 +16,7 @@ import { buildChatRows, type ChatRow, dayOf, isSameRow, piecesOf } from './rows'
 import { useHeardMessages } from './useHeardMessages';
 
 const SCROLL_AWAY_PX = 400;
-/** How close to its end the list still follows new messages, as a fraction of its visible height. */
+/** The list follows new messages while it is this close to its end, as a fraction of its visible height. */
 const FOLLOWED = 0.1;
 /** With more rows than this below the unread divider, the chat opens at the divider. */
 const ROWS_IN_SIGHT = 8;
