@@ -12,7 +12,7 @@ export type TimerMode = 'countdown' | 'pomodoro' | 'timer';
 // Selectors of the timer's state. Each returns a single value, so that a screen re-renders only when that
 // changes.
 
-/** The pomodoro cycle between two focus blocks. */
+/** The pomodoro cycle while it is between two focus blocks, otherwise null. */
 export const waitingCycle = ({ pomo }: StudyTimerState): PomoState | null =>
   pomo?.phase === 'focus' ? null : pomo;
 
@@ -43,7 +43,10 @@ export function goalFraction(state: StudyTimerState, studiedMs = studiedToday(st
 
 export const isRestDayToday = ({ settings }: StudyTimerState) => isRestDay(settings.study_days, todayDate());
 
-/** How full the ring is, from 0 to 1: what is left of a countdown or break, otherwise the day's progress. */
+/**
+ * How full the ring is, from 0 to 1: what is left of a countdown or break, or the day's progress. Full on a
+ * rest day, and while a cycle waits for the user.
+ */
 export function ringProgress(state: StudyTimerState): number {
   const { targetMs, remainingMs, breakRemainingMs } = state;
   if (targetMs > 0) return clamp(remainingMs / targetMs, 0, 1);

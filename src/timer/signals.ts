@@ -11,7 +11,7 @@ export const dataChanged = createSignal();
 export const settingsLoaded = createSignal<AppSettings>();
 
 /**
- * Emitted when the server may have new sessions of the shared timer. A pull that begins at this local instant
- * or later brings them.
+ * Emitted when the server may have new sessions of the shared timer. The value is a local instant: a pull
+ * that begins then or later brings them.
  */
 export const savedOnServer = createSignal<number>();

@@ -20,9 +20,9 @@ export interface StudyTimerState {
   elapsedTodayMs: number;
   /** The time to show, with hours. */
   displayTime: string;
-  /** The same text, without the hours while they are 0. */
+  /** `displayTime` without the hours while they are 0. */
   displayClock: string;
-  /** The countdown's length; 0 for a stopwatch. */
+  /** The length of the countdown or focus block; 0 for a stopwatch. */
   targetMs: number;
   remainingMs: number;
   /** Chooses the countdown's length; does nothing during a run. */
@@ -54,8 +54,8 @@ export interface StudyTimerState {
   /** Whether the settings come from the database, and not from the defaults. */
   settingsLoaded: boolean;
   /**
-   * Whether the settings could not be read at start-up. Then show an error with `retryLoad`, never the
-   * onboarding.
+   * Whether the settings or the stored run could not be read at start-up. Then show an error with
+   * `retryLoad`, never the onboarding.
    */
   loadFailed: boolean;
   retryLoad(): Promise<void>;
@@ -91,7 +91,7 @@ export interface StudyTimerState {
   unjudgedSince: number | null;
   /** Call this once the server has judged what was sent to it, or can't be reached. */
   showJudged(): Promise<void>;
-  /** Erases all sessions and resets the settings. Rejects if that fails. */
+  /** Erases all sessions, and resets the settings that describe the user. Rejects if that fails. */
   wipeData(): Promise<void>;
   /** In days. */
   streak: number;
@@ -112,7 +112,7 @@ export interface StudyTimerState {
   startPomodoro(): Promise<void>;
   /** Ends the break and starts the next focus block. */
   skipBreak(): Promise<void>;
-  /** Ends the cycle during a break. */
+  /** Ends the cycle between two focus blocks. Does nothing during a block. */
   endPomodoro(): void;
   pauseBreak(): void;
   resumeBreak(): void;
@@ -122,7 +122,7 @@ const nothing = () => {};
 const nothingLater = async () => {};
 const refused = async () => false;
 
-/** What a component outside the provider gets. */
+/** The state before the start-up, and for components outside the provider. */
 export const DEFAULT_STATE: StudyTimerState = {
   isRunning: false,
   isPaused: false,

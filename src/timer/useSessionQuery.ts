@@ -7,7 +7,6 @@ export interface SessionQuery<Data> {
   /** The last result, kept while the next one is read or if that fails. Undefined before the first. */
   data: Data | undefined;
   status: 'reading' | 'read' | 'failed';
-  /** Reads again. */
   retry(): void;
 }
 

@@ -15,8 +15,8 @@ import type { TimerCore } from './timerCore';
 /** A run that ended longer ago gets no dialog. */
 const FRESH_MS = 2 * HOUR_MS;
 /**
- * A run that ended longer ago gets no notification. The limit allows for the timers of a hidden browser page,
- * which may run a minute late.
+ * A run that ended longer ago gets no notification of its end. The limit allows for the timers of a hidden
+ * browser page, which may run a minute late.
  */
 const NOTICE_WITHIN_MS = 2 * MINUTE_MS;
 const MILESTONES = [3, 7, 10, 15, 20, 25, 30, 45, 60, 90, 100];

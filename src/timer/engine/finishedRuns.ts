@@ -18,7 +18,8 @@ export interface FinishedRun {
   /** The UTC offset of the place where it was studied, in minutes east. */
   utcOffset?: number;
   /**
-   * The id under which the server files its sessions, too: when the run or its cycle began, in server time.
+   * The id under which the server files the run's sessions by itself: when the run or its cycle began, in
+   * server time.
    */
   story?: number;
   /** Whether the run ended by itself, and not by the student. */
@@ -30,9 +31,9 @@ export interface FinishedRun {
 }
 
 export interface Celebration {
-  /** With a notification. */
+  /** Whether to show a notification. */
   readonly notice: boolean;
-  /** With a dialog on the home screen. */
+  /** Whether to show a dialog on the home screen. */
   readonly dialog: boolean;
 }
 

@@ -18,11 +18,14 @@ export interface TimerRun {
   firstStart: number;
   /** `firstStart` in server time: the run's id for the server, and the start of a linked run's session. */
   runId: number;
-  /** Server time minus local time at `segmentStart`; null unless the run is linked to the server's timer. */
+  /**
+   * Server time minus local time, as of the run's last start, pause or resume; null unless the run is linked
+   * to the server's timer.
+   */
   offset: number | null;
   /**
-   * The device's UTC offset when the run began, in minutes east. With `resumes`, it decides how the run is
-   * split into days.
+   * The UTC offset at the run's start, in minutes east. With `resumes`, it decides how the run is split into
+   * days.
    */
   utcOffset?: number;
   /** Each resume after a pause, counted from `firstStart`. */
@@ -30,7 +33,7 @@ export interface TimerRun {
   /** The part of the run's time that its session won't have: see `savedMs` in `link/protocol.ts`. */
   savedMs: number;
   subject: string;
-  /** The countdown's length; 0 for a stopwatch. Before the start, it is the next run's. */
+  /** The countdown's or focus block's length; 0 for a stopwatch. Before the start, the next countdown's. */
   target: number;
   /** The studied time at which the server ends the stopwatch; 0 if the user's own setting applies. */
   capMs: number;
@@ -76,7 +79,7 @@ export function savedStart(
 ): number {
   if (offset !== null) return runId;
   const latest = endMs - studiedMs;
-  // When the clock was set back during the run, the first start is too late.
+  // The earlier one, because `firstStart` is too late if the clock was set back during the run.
   return wasClockSet(firstStart, endMs) ? latest : Math.min(firstStart, latest);
 }
 
@@ -123,8 +126,9 @@ export function studiedOnDay(
 }
 
 /**
- * Measures how long a run has been going, by the device's clock. If that leaps ahead, the phone may have
- * slept, so the time counts. If it is set back, the steady clock's time counts instead.
+ * Measures a run's studied time by the device's clock. If that leaps ahead, the phone may have slept, so the
+ * time counts. If it is set back, or had lost the time when the segment began, the steady clock's time counts
+ * instead.
  */
 export function createRunClock(run: TimerRun, { now, steady }: Pick<TimerServices, 'now' | 'steady'>) {
   let watchedFrom = 0;

@@ -67,8 +67,8 @@ const ofGoing = ({ run, seenMs, actionSeq = 0 }: StoredRun): Values => ({
 });
 
 /**
- * Stores an ended run in the keys of a running one. This happens only on a full device, so it takes no more
- * space than the run did before.
+ * Returns an ended run as the keys of a running one. This is needed only on a full device, so it takes no
+ * more space than the run did before.
  */
 const ofEnded = (session: FinishedRun): Values => ({
   runId: 0,
@@ -97,8 +97,8 @@ function parseResumes(text: string | undefined): Resume[] {
 }
 
 /**
- * Completes a run that an older version stored without its first start: this is the run's id, in server time
- * if the run is shared.
+ * Completes a run that an older version stored without its first start. The `runId` is that start, in server
+ * time if the run is shared.
  */
 function completeOld(run: TimerRun, sharedRunId: string | undefined): TimerRun {
   const { runId, segmentStart, baseElapsed } = run;

@@ -95,7 +95,7 @@ export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebra
 
     showJudged: verdict.showJudged,
 
-    /** Called at launch: the app may have been closed before the server had judged the runs to celebrate. */
+    /** Called at launch. Holds back the uncelebrated runs that the server may not have judged yet. */
     resume(): void {
       for (const run of finished.uncelebrated()) verdict.awaitFor(run);
     },

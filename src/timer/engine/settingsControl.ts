@@ -130,7 +130,7 @@ export function createSettingsControl(
     read,
     load,
 
-    /** Reads the settings again if the device's language, region, clock or time zone has changed. */
+    /** Reads the settings again if the device's language, region, time format or time zone has changed. */
     async followDevice(): Promise<void> {
       if (JSON.stringify(services.locale()) !== JSON.stringify(device)) await load();
     },

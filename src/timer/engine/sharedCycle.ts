@@ -5,8 +5,8 @@ import type { TimerCore } from './timerCore';
 const KEY = 'timer_cloud_cycle_v2';
 
 /**
- * A pomodoro cycle that the server runs, too. Both sides begin its later blocks by themselves, without a
- * command.
+ * A pomodoro cycle that the server runs, too. With `autoStart`, both sides begin its later blocks by
+ * themselves, without a command.
  */
 export interface StoredCycle {
   readonly serverId: number;

@@ -12,8 +12,8 @@ import type { TimerCore } from './timerCore';
 type Before = Pick<TimerRun, 'paused' | 'segmentStart' | 'baseElapsed' | 'resumes' | 'offset'>;
 
 /**
- * Sends the server what happens to a linked run, with instants that make it count exactly as this device
- * does. Taps on a widget or notification may have been sent by the native module already, if it had a
+ * Sends the server what happens to a linked run, with instants that make the server count exactly as this
+ * device does. Taps on a widget or notification may have been sent by the native module already, if it had a
  * connection. The app sends them again (`isSum`), and the server uses whichever version knows more.
  */
 export function createSharedRun(core: TimerCore) {
@@ -97,8 +97,8 @@ export function createSharedRun(core: TimerCore) {
   }
 
   /**
-   * Returns the command for a cycle's next block, or nothing if the server begins that by itself at the same
-   * instant.
+   * Shares a cycle's next block. Returns the command that begins it, or nothing if the server begins it by
+   * itself at the same instant.
    */
   function nextBlock({ serverId: pomoId, pomo, ...before }: StoredCycle, block: PomoState, offset: number) {
     const expected = nextStart(pomo) ?? Number.POSITIVE_INFINITY;
@@ -171,14 +171,15 @@ export function createSharedRun(core: TimerCore) {
       const offset = own ? own.run - own.local : isExpected ? current.offset : link.serverOffset();
       run.runId = run.firstStart + offset;
       run.offset = null;
-      // After this call, the script's dates are in the device's present time zone. The run keeps its offset.
+      // `locale` also moves the script's dates to the device's present time zone, whose UTC offset the run
+      // keeps.
       services.locale();
       run.utcOffset = utcOffsetAt(run.firstStart);
       if (block && current) linkAs(run.runId, offset, nextBlock(current, block, offset));
       else if (link.isTimerLinkEnabled() || native.widgetSendsToCloud()) tellStart(run.runId, offset);
     },
 
-    /** Tells the server to drop the run or the break, and to save nothing more of it. */
+    /** Tells the server to drop the run without saving it or, in a break, to end the cycle. */
     discard(): void {
       if (isLinked(run)) tellStop({ runId: run.runId, studiedMs: 0 }, countedNow());
       else tellCycleEnded();
@@ -214,7 +215,7 @@ export function createSharedRun(core: TimerCore) {
       if (gone) cycle.forget();
     },
 
-    /** Chooses the subject. In a break, the server is told, because it begins the next blocks by itself. */
+    /** Chooses the subject. In a break, the server is told, because it may begin the next block by itself. */
     chooseSubject(subject: string): void {
       if (subject === run.subject) return;
       run.subject = subject;

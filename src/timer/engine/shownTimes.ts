@@ -17,7 +17,6 @@ interface Shown {
 const passed = (ms: number) => Math.floor(ms / SECOND_MS) * SECOND_MS;
 const left = (ms: number) => Math.ceil(ms / SECOND_MS) * SECOND_MS;
 
-/** The times that screens show. */
 export function shownTimes({ run, facts, elapsedMs, now, pomodoroAvailable }: Shown) {
   const { pomo, settings, todayTotal } = facts;
   const waiting = pomo && pomo.phase !== 'focus' ? pomo : null;

@@ -61,9 +61,9 @@ export function createStartUp(core: TimerCore, parts: Parts): () => Promise<void
     clock.beginSegment(run.segmentStart);
     plans.seenMs = stored.seenMs;
     if (widget.alarmEnabled) plans.sessionAlarm = widget.alarmEnabled === 'true';
-    // The keys or the widget state may lack the app's last write. If the widget state is further, the counter
-    // stays unknown, so that the sync takes over the run from there. Otherwise the keys are right, unless the
-    // counter shows that the module has acted since.
+    // The keys or the widget state may lack the app's last write. If the widget state is further,
+    // `handledActionSeq` stays unknown, so that the sync takes over the run from there. Otherwise the keys
+    // are right, unless this counter shows that the module has acted since.
     if (!isFurther(widget, run)) plans.handledActionSeq = stored.actionSeq;
   }
 
@@ -103,8 +103,8 @@ export function createStartUp(core: TimerCore, parts: Parts): () => Promise<void
   ];
 
   /**
-   * Also checks in the database whether the run is over: a browser that was killed may have lost the last
-   * writes to the journal, the keys and the module's memory.
+   * Checks in the database whether the run is over: a browser that was killed may have lost the last writes
+   * to the journal, the keys and the module's memory.
    */
   async function checkEnd({ going }: Stored): Promise<void> {
     // A run with saved time may have been resumed after it was saved.

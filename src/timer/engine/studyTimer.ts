@@ -78,7 +78,7 @@ export function createStudyTimer(services: TimerServices) {
   async function wipeData(): Promise<void> {
     await core.writes(async () => {
       await store.resetAllData();
-      // All without an `await` in between, so that nothing studied before comes back.
+      // No `await` between these calls, or something studied before could come back.
       link.clearTimerQueue();
       shared.discard();
       shared.cycle.forget();
@@ -172,7 +172,7 @@ export function createStudyTimer(services: TimerServices) {
     await book.refreshTodayTotal();
   }
 
-  /** Runs the task. If the start-up has failed, repeats that instead. */
+  /** Returns a function that runs the task or, if the start-up has failed, repeats the start-up. */
   const whenReady = (task: () => Promise<void>) => () =>
     void (plans.ready ? task() : startUp()).catch((error) =>
       logger.error('[TIMER] AppState active checks failed:', error),

@@ -40,7 +40,10 @@ type TimerFacts = Pick<
 interface TimerPlans {
   /** Whether the start-up went through: the run is restored, and in line with the native side. */
   ready: boolean;
-  /** The countdown length that the user chose. Kept while pomodoro is chosen, here or on another device. */
+  /**
+   * The countdown length that the user chose. Kept while pomodoro is chosen on another device, but set to 0
+   * when it is chosen or started here.
+   */
   armedMs: number;
   /** Whether the alarm rings at the end of this countdown, or of the next. */
   sessionAlarm: boolean;

@@ -9,14 +9,17 @@ const MOST_SECONDS_AWAITED = 10;
 
 /**
  * A shared run that ended by itself while this device slept may have been ended earlier on another one. Until
- * the server has judged this, nothing that the shared timer recorded since the run's start is shown here.
- * `show` is called then, or after 10 seconds without a verdict.
+ * the server has judged the run, nothing that the shared timer recorded since its start is shown here. `show`
+ * is called after the verdict, or after 10 seconds without one.
  */
 export function createVerdict({ facts, finished, services }: TimerCore, show: () => Promise<void>) {
   const { store, link } = services;
   let patience: ReturnType<typeof setInterval> | undefined;
 
-  /** If the server has yet to receive a run, no other device can have ended it. */
+  /**
+   * Whether the server has to judge the run. No other device can have ended a run that the server has yet to
+   * receive.
+   */
   const needsVerdict = ({ isDue, story, endMs }: FinishedRun) =>
     isDue &&
     story !== undefined &&
@@ -57,7 +60,10 @@ export function createVerdict({ facts, finished, services }: TimerCore, show: ()
       if (facts.unjudgedSince !== null && finished.waiting().every(isJudged)) await end();
     },
 
-    /** Whether the saved run ended when it did here. On the server, a shared run may have ended earlier. */
+    /**
+     * Whether the end that this device recorded still stands. The server may know that a shared run ended
+     * earlier.
+     */
     isUpheld: async ({ isDue, story, endMs }: FinishedRun) =>
       !isDue || story === undefined || (await store.isEndSaved(endMs)),
   };

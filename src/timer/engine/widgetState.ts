@@ -79,7 +79,7 @@ export function pushWidgetState({
   /** Whether the run has reached its end. The native side ends it then, and may just have done so. */
   const isDue = () => run.running && !run.paused && clock.elapsed() >= (run.target || core.stopwatchCapMs());
 
-  /** Whether the native side did something with the run that the app hasn't followed yet. */
+  /** Whether the native side may have done something with the run that the app hasn't followed yet. */
   const isAhead = (widget: WidgetState) =>
     actionSeq(widget) !== (plans.handledActionSeq ?? 0) ||
     isDue() ||

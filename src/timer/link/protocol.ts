@@ -18,7 +18,7 @@ export interface ServerTimerState {
   readonly status: 'idle' | 'running' | 'paused';
   /** The run's id, and the start of its session. */
   readonly sessionStart: number | null;
-  /** What was studied before the running segment, in milliseconds. */
+  /** The milliseconds studied before the running segment or, in a pause, until the pause. */
   readonly elapsedBefore: number;
   readonly runStartedAt: number | null;
   /** Counted from `sessionStart`. Devices need them to know what was studied today. */
@@ -60,9 +60,9 @@ interface Meant {
 
 interface Summed {
   /**
-   * Whether this was done on a widget, and is reported later by the app. Together, such commands give the
-   * right study time, but maybe at the wrong times of day. The widget's own taps are more exact, if the
-   * server has them.
+   * Whether the app reports this later, because it was done on a widget or before the run was linked.
+   * Together, such commands give the right study time, but maybe at the wrong times of day. The widget's own
+   * taps are more exact, if the server has them.
    */
   readonly isSum?: boolean;
   /**
@@ -92,7 +92,7 @@ export type TimerCommand =
       readonly pomo?: PomoConfig;
       /** How many blocks the cycle had finished before this start. */
       readonly done?: number;
-      /** When the student had begun the cycle, if this block began by itself. */
+      /** When the student began the cycle, if its blocks begin by themselves. */
       readonly begunAt?: number;
       /** The studied time at which a stopwatch ends by itself. */
       readonly stopAfterMs?: number;
@@ -110,8 +110,8 @@ export type TimerCommand =
    */
   | (Meant & { readonly type: 'look'; readonly leftMs: number; readonly done?: number })
   /**
-   * `leave`: the device signs out, and the account's timer stops. `return`: the same user signed in again,
-   * which undoes the `leave`.
+   * `leave`: the device signs out, and the account's timer stops unless another device has gone on with it.
+   * `return`: the same user signed in again, which undoes the `leave`.
    */
   | { readonly type: 'leave' | 'return'; readonly runId?: number }
   /** The student changed the limit at which a stopwatch ends by itself. */

@@ -185,7 +185,7 @@ export function createTimerLink(services: LinkServices) {
   }
 
   function flush(): Promise<void> {
-    // A moment later, so that all commands of one action are queued.
+    // Sends a moment later, when all commands of one action are queued.
     flushing ??= Promise.resolve().then(sendAll);
     return flushing;
   }
@@ -205,8 +205,8 @@ export function createTimerLink(services: LinkServices) {
   }
 
   /**
-   * Call this before the sign-out. The account gets what was studied until now, and its timer stops. On this
-   * device, the run continues.
+   * Call this before the sign-out. A run of this device continues here, but the account's timer stops, and
+   * the account gets what was studied until now.
    */
   async function leave(user: AccountScope): Promise<void> {
     await flush();
@@ -246,8 +246,8 @@ export function createTimerLink(services: LinkServices) {
 
   return {
     /**
-     * Turns the link on until the scope closes. Commands that are still queued then wait until the same user
-     * signs in again, as they wait for a connection. If another user signs in, they are dropped.
+     * Turns the link on until the scope closes. Commands that are still queued at that point are kept until
+     * the same user signs in again. If another user signs in, they are dropped.
      */
     setTimerLinkEnabled(user: AccountScope): void {
       if ((owner.get() ?? user.userId) !== user.userId) takeOver();
@@ -318,7 +318,7 @@ export function createTimerLink(services: LinkServices) {
     forgetAccount: () => forgetAccount(),
 
     subscribeTimerLink: updates.subscribe,
-    /** Emits the kind of synced data that has changed on the server. */
+    /** Emits the kind of synced data that may have changed on the server. */
     subscribeTimerLinkChanges: changes.subscribe,
     /**
      * Emitted when another user signed in, or the account's timer is gone: nothing on this device belongs to

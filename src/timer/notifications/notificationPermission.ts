@@ -62,7 +62,10 @@ export function createNotificationPermission({ device, track: report, now }: Par
     }
   }
 
-  /** Requests the permission in any case. If the system shows no dialog, only its settings can help. */
+  /**
+   * Requests the permission even if the system says that it can't ask any more. If no dialog shows, only the
+   * system's settings can help.
+   */
   async function requestNotificationPermissionFromUser(
     source: PermissionSource,
   ): Promise<{ state: NotificationPermission; dialogShown: boolean }> {
