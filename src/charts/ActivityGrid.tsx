@@ -44,7 +44,7 @@ interface DaysProps {
   /** The marked day. The parent keeps this state. */
   marked: DayKey | null;
   onMark: (day: DayKey | null) => void;
-  /** The scroll view for the weeks. */
+  /** Replaces the scroll view around the weeks. */
   Scroller?: ComponentType<ScrollerProps>;
 }
 

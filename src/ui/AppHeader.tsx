@@ -21,7 +21,7 @@ interface AppHeaderProps {
   right?: ReactNode;
 }
 
-/** The top bar of every screen. */
+/** The top bar of most screens. */
 export function AppHeader({ title, icon, onBack, right }: AppHeaderProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
@@ -54,7 +54,7 @@ export function AppHeader({ title, icon, onBack, right }: AppHeaderProps) {
         ) : (
           icon && <Icon name={icon} size={22} color="primary" />
         )}
-        {/* The key changes when a screen adds its control later, so that the title is fitted again. */}
+        {/* The key changes when a screen adds `right` later, so that the title is fitted again. */}
         <FitText
           key={right ? 'beside' : 'alone'}
           variant="navTitle"

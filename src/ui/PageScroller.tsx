@@ -6,7 +6,7 @@ import { Icon } from './Icon';
 import { FadeInView } from './motion/FadeInView';
 import { Pressable } from './Pressable';
 
-/** If no more than this is hidden at the end of the page, it is only padding. */
+/** If the hidden end of the page is no taller than this, it is only padding. */
 const END_SLACK = space.xxl;
 const HINT_HEIGHT = 24;
 

@@ -21,7 +21,7 @@ export interface Press {
 }
 
 let last: (Press & { ended: number }) | undefined;
-/** The position and the end of the last press, for gestures, which run on another thread. */
+/** The position and end time of the last press, for gestures, which run on another thread. */
 const spot = makeMutable({ x: Number.NaN, y: Number.NaN, ended: 0 });
 
 const isOnSpot = (press: Press, first: Press) =>
@@ -30,9 +30,9 @@ const isOnSpot = (press: Press, first: Press) =>
   (!press.isFirst && Math.hypot(press.x! - first.x!, press.y! - first.y!) < REACH);
 
 /**
- * Returns whether the student meant a press that just ended. It isn't meant if it has another purpose than
- * the last press, and either is the second tap of a double tap or began before the control was shown, as can
- * happen on a slow device.
+ * Returns whether the student meant a press that just ended, and if so, remembers it as the last press. A
+ * press isn't meant if it has another purpose than the last one, and either is the second tap of a double tap
+ * or began before the control was shown, as can happen on a slow device.
  */
 export function isMeant(press: Press): boolean {
   const isSecond = last && press.began - last.ended < DOUBLE_TAP_MS && isOnSpot(press, last);

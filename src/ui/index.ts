@@ -1,5 +1,5 @@
-// Everything that `ui/` exports, grouped by purpose. Code that must run without React Native imports
-// `haptics`, `timeFormat`, `overlays/alert` and `inputs/clockTime` from their own files.
+// The controls, hooks and functions of `ui/`, grouped by purpose. Code that must run without React Native
+// imports `haptics`, `timeFormat`, `overlays/alert` and `inputs/clockTime` from their own files.
 
 // Basics
 

@@ -3,8 +3,8 @@ import { useEffect } from 'react';
 import { screenReader } from '@/platform/screenReader';
 
 /**
- * For a dialog or an alert: makes a phone's screen reader say the text when it appears or changes, and when
- * its page comes back to the front.
+ * Makes a phone's screen reader say the text of a dialog or notice when it appears or changes, and when its
+ * page comes back to the front.
  */
 export function useShownText(text: string | undefined): void {
   const isInFront = useIsFocused();

@@ -17,7 +17,7 @@ const successors = new Map<string, Destination>();
 /**
  * Returns a function for a page that moves on by itself, for example after a wait. It replaces only that page
  * with the destination, or removes it if there is none, even if other pages are in front by then. If the
- * student has left the page meanwhile, it does nothing.
+ * student has closed the page meanwhile, it does nothing.
  */
 export function useGoOn(): (to?: Destination) => void {
   const navigation = useNavigation<{ dispatch(act: (state: NavigationState) => object | null): void }>();

@@ -8,7 +8,7 @@ import type { DayKey } from '@/utils/rows';
 import { weeksAvailable } from './pickerRules';
 
 interface WeekPickerListProps {
-  /** How many weeks the chosen one is before the present one. */
+  /** How many weeks ago the chosen week was; 0 for the present week. */
   selected: number;
   onSelect: (weeksBack: number) => void;
   /** The day of the first session. */

@@ -1,10 +1,10 @@
 import { weekToOffset } from '@/utils/format';
 import type { DayKey } from '@/utils/rows';
 
-/** Five years. */
+/** Five years. Earlier weeks can't be chosen. */
 const MAX_WEEKS = 260;
 
-/** Returns how many weeks can be chosen: from that of the first session to the present one. */
+/** Returns how many weeks can be chosen, from the first session's to the present one. */
 export function weeksAvailable(firstDay?: DayKey | null): number {
   const [year, month, day] = (firstDay ?? '').split('-').map(Number);
   if (!year || !month || !day) return 1;

@@ -136,7 +136,7 @@ export function createWidgetBridge(native?: WidgetModule) {
   return {
     widgetAvailable: native !== undefined,
     pomodoroAvailable: typeof native?.pomodoro === 'function',
-    /** Check these before anything leads to home-screen widgets, the ringtone picker or the app blocker. */
+    /** Check a feature's flag before showing anything that leads to the feature. */
     homeWidgetsAvailable: typeof native?.requestPinWidget === 'function',
     ringtonePickerAvailable: typeof native?.pickAlarmSound === 'function',
     appBlockerAvailable,
@@ -296,7 +296,7 @@ export function createWidgetBridge(native?: WidgetModule) {
         }),
       ),
 
-    /** With these, the native side reports what happens on a widget to the server's timer itself. */
+    /** With this address and key, the native side itself reports taps on a widget to the server's timer. */
     setCloudTimerAuth: (cloudBaseUrl: string, cloudKey: string) =>
       write({ cloudBaseUrl, cloudKey }, '[widget] setCloudTimerAuth failed:'),
     setCloudTimerOffset: (offsetMs: number, rttMs: number, atMs: number) =>

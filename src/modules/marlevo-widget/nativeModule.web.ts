@@ -25,5 +25,6 @@ export const nativeModule = createModule();
 
 const BUILT_IN_SOUNDS = [...ALARM_IDS.map(alarmUri), rawResource('focus_rain')];
 
-// Fetches what these sounds, and those on the device, need to play offline. The screens' scripts come first.
+// Fetches the built-in sounds, and the library that checks downloaded ones, so that both play offline. The
+// screens' scripts come first.
 void firstFrame.then(() => lazyScript(() => Promise.all([loadHashes(), ...BUILT_IN_SOUNDS.map(fetchSound)])));

@@ -7,13 +7,13 @@ export interface WidgetStateValues {
   readonly view: 'running' | 'idle';
   readonly subject: string;
   readonly subjectColor: string;
-  /** When the run last started or resumed; 0 without a run. */
+  /** When the run last started or resumed. 0 without a run, and maybe also during a pause. */
   readonly startEpochMs: number;
   /** The time studied before `startEpochMs` or, if the run is paused, until the pause. */
   readonly baseElapsedMs: number;
   /** The countdown's length, 0 for a stopwatch. */
   readonly targetMs: number;
-  /** The run's first start. */
+  /** The run's first start. Only the app writes it: after a start on a widget, it may be the last run's. */
   readonly sessionStartEpochMs: number;
   readonly alarmEnabled: boolean;
   /** '' for the default alarm. */
@@ -23,7 +23,7 @@ export interface WidgetStateValues {
   readonly streak: number;
   readonly todayTotalMs: number;
   readonly defaultSubjectLabel: string;
-  /** The time after which a stopwatch ends by itself. */
+  /** The studied time after which a stopwatch ends by itself. */
   readonly autoStopMs: number;
   readonly pomoMode: '1' | '';
   /** JSON of a `PomoConfig`. */
@@ -85,7 +85,7 @@ export interface WidgetAction {
   readonly targetMs?: number;
   /** For 'pinned', the id of the widget's provider. */
   readonly subject?: string;
-  /** 'app' if the action followed a command from the app. */
+  /** 'widget' if the user tapped a widget, otherwise 'app', as after a command from the app. */
   readonly origin?: 'app' | 'widget';
   readonly pomoCause?: 'skip' | 'auto' | 'end';
 }
@@ -182,7 +182,7 @@ export interface Subscription {
   remove(): void;
 }
 
-/** The native module's own interface, in which objects are passed as JSON texts. */
+/** The native module's own interface. Most objects are passed as JSON texts. */
 export interface WidgetModule {
   readonly isStandIn?: true;
   setState(json: string): void;

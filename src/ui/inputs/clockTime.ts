@@ -38,7 +38,7 @@ export function fitIntoWindow(time: ClockTime, window?: TimeWindow): ClockTime {
   return clockFromMinutes(fitted);
 }
 
-/** Steps through the 24 hours of the day, or through twelve hours, without changing AM or PM. */
+/** Steps through all 24 hours if `wholeDay` is true. Otherwise steps through 12, and keeps AM or PM. */
 export const stepHour = (time: ClockTime, step: 1 | -1, wholeDay: boolean): ClockTime =>
   wholeDay
     ? from24h(mod(clockTo24h(time).hours + step, 24), time.m)

@@ -8,13 +8,13 @@ interface SliderState {
   max: number;
   /** The value as it is read out. */
   text: string;
-  /** Moves the value by a number of steps. An infinite number moves it to the end. */
+  /** Moves the value by a number of steps. `Infinity` moves it to the maximum, `-Infinity` to the minimum. */
   onStep: (steps: number) => void;
 }
 
 const KEYS = { ArrowUp: 1, ArrowDown: -1, PageUp: 5, PageDown: -5, Home: -Infinity, End: Infinity };
 
-/** The longest time that a timer can have, because a tap on a slider may take as long as it likes. */
+/** How long a tap on a slider may take: as long as a JavaScript timer can run, so practically any time. */
 export const TAP_MS = 2 ** 31 - 1;
 
 /** Makes a control that can be dragged a slider for screen readers and the keyboard. */

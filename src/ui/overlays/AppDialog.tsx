@@ -9,7 +9,7 @@ export interface DialogButton {
   label: string;
   /** `primary` unless given. */
   variant?: 'primary' | 'secondary' | 'destructive';
-  /** Has to close the dialog or change its content, because a press does neither by itself. */
+  /** In an `AppDialog`, this has to close the dialog or change its content. An alert closes by itself. */
   onPress?: () => void;
 }
 

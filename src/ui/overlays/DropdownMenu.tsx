@@ -23,7 +23,6 @@ interface DropdownOption<Value> {
 }
 
 export interface DropdownMenuProps<Value> {
-  /** The menu's name for screen readers. */
   accessibilityLabel: string;
   anchor: DropdownAnchor;
   value: Value;

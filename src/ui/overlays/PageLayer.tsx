@@ -14,7 +14,8 @@ export function PageLayer({ current, children }: { current: boolean; children: R
 }
 
 /**
- * Dialogs and sheets in this belong to the page that is in front when they open, not to the one around it.
+ * Dialogs and sheets inside it belong to the page that is in front when they open, not to the page that
+ * renders them.
  */
 export const OverAnyPage = ({ children }: { children: ReactNode }) => (
   <OverlayContext value={NO_PAGE}>{children}</OverlayContext>

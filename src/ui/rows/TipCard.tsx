@@ -12,7 +12,7 @@ interface TipCardProps {
   children: ReactNode;
 }
 
-/** A small hint at the foot of a screen. */
+/** A card with an icon and a small hint. */
 export function TipCard({ icon, style, children }: TipCardProps) {
   const { colors } = useTheme();
   const tint = { backgroundColor: colors.accentWash, borderColor: colors.accentBorder };

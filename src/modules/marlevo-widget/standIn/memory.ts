@@ -10,7 +10,7 @@ export interface Memory {
   readonly pomo: PomoState | null;
   /** When the run began; its `startEpochMs` moves with every resume. */
   readonly firstStart: number;
-  /** The studied time after which the app wants the run to end; 0 for never. */
+  /** The studied time after which the app wants the run to end; 0 if it has set none, as during a pause. */
   readonly endAfterMs: number;
 }
 

@@ -56,8 +56,8 @@ const elapsed = (run: Run, now: number) => run.base + (counts(run) ? Math.max(0,
 
 /**
  * Does the native module's work in JavaScript: keeps the widget state, ends runs on time, and runs the
- * pomodoro cycle. What ended while the app was closed or asleep is recorded later, with its own time. The
- * user already knows of it, because each coming end is scheduled with the system as a notification.
+ * pomodoro cycle. What ended while the app was closed or asleep is recorded later, with its own time. On a
+ * phone, the user already knows of it, because each coming end is scheduled as a notification.
  */
 export function createStandIn({ storage, clock, outlets, reload }: StandInParts) {
   const memory = createStandInMemory(storage);

@@ -16,7 +16,7 @@ interface Memory {
   readonly events: readonly WidgetEvent[];
   readonly pomo: PomoState | null;
   readonly firstStart: number;
-  /** The studied time at which the run, or the cycle's next block, ends by itself; 0 for never. */
+  /** The studied time at which the run, or the cycle's next block, ends by itself; 0 if none is set. */
   readonly endAfterMs: number;
 }
 
@@ -30,8 +30,9 @@ export interface PlainModuleParts {
 const EMPTY: Memory = { state: {}, stops: [], events: [], pomo: null, firstStart: 0, endAfterMs: 0 };
 
 /**
- * A native module that does only what the app may rely on: it counts and reports only taps on widgets, leaves
- * an ended run's times in the widget state, and has one alarm for runs and cycles, until the app cancels it.
+ * A native module that does only what the app may rely on: only taps on widgets are reported and raise
+ * `pendingActionSeq`, an ended run's times stay in the widget state, and there is one alarm for runs and
+ * cycles, until the app cancels it.
  */
 export function createPlainModule({ disk, now, tellServer }: PlainModuleParts) {
   const listeners = new Map<keyof WidgetModuleEvents, Set<(payload: never) => void>>();
