@@ -14,7 +14,7 @@ const MIN_HEIGHT = 112;
 interface NoteFormProps {
   /** The session's note. */
   initialValue?: string | null;
-  /** The text to continue with instead of the note, because it couldn't be saved. */
+  /** A changed text that couldn't be saved. The student continues with it instead of the stored note. */
   draft?: string | null;
   subject?: string;
   /** Receives the trimmed text, or null for none. The caller hides the sheet. */
@@ -46,7 +46,7 @@ function NoteForm({ initialValue, draft, subject, onSave }: NoteFormProps) {
   const { bodySm } = useText();
   const label = useSubjectLabel();
   const { height } = useWindowSize();
-  // Until the student types, the field shows the stored note, even if sync changes it.
+  // Without a `draft`, the field follows the stored note, which sync may change, until the student types.
   const [typed, setTyped] = useState(draft);
   const text = typed ?? initialValue ?? '';
   const [saving, setSaving] = useState(false);

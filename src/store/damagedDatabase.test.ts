@@ -41,7 +41,8 @@ test('all sessions are rescued, whichever of their pages is damaged', async () =
     const times = ({ date, duration, start_time, end_time }: SessionRecord) =>
       [date, duration, start_time, end_time].join();
     expect(rescued.map(times).sort(), `page ${page}`).toEqual(sessions.map(times).sort());
-    // A backup may still have what is lost here, so rescued sessions mustn't win over it.
+    // A backup may still have the subjects and notes that are lost here, so its sessions must win over
+    // rescued ones.
     const whole = rescued.map((session) => joined(session, known.get(session.start_time)!));
     expect(new Set(whole.map(({ subject, notes }) => `${subject}: ${notes}`)).size, `page ${page}`).toBe(1);
   }

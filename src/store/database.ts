@@ -45,7 +45,7 @@ async function runTransaction<Result>(file: DatabaseFile, work: (tx: Database) =
     transaction: (joining) => joining(tx),
   };
   // If one of several simultaneous statements fails, others may still be running. They have to finish before
-  // the transaction ends, and it takes no new ones.
+  // the transaction ends, and no new ones may start.
   const end = (sql: string) => {
     isOver = true;
     return turn(() => file.script(sql));
@@ -127,7 +127,7 @@ export function databaseOpener(name: string, prepare: (db: Database) => Promise<
     async replace(takeOver: (damaged: Database, fresh: Database) => Promise<unknown>): Promise<void> {
       const before = opened;
       await begin(async () => {
-        // A file that couldn't be prepared may still be readable, so it is opened without that.
+        // A file that couldn't be prepared may still be readable, so it is opened without `prepare`.
         const file = (await before?.catch(() => undefined))?.file ?? (await openDatabaseFile(name));
         await replaceDatabaseFile(name, async (freshFile) => {
           const fresh = connect(freshFile);
@@ -192,8 +192,8 @@ async function updateSchema(tx: Database): Promise<SchemaStep[]> {
   );
   const doneIds = new Set(done.map(({ id }) => id));
   const present = new Set(columns.map(({ name }) => name));
-  // Older versions of the app also recorded steps that had failed. So a step that adds a column is done only
-  // if the column exists.
+  // Older versions of the app also recorded steps that had failed. So a step that adds a column counts as
+  // done only if the column exists.
   const isDue = ({ id, adds }: SchemaStep) => (adds ? !present.has(adds) : !doneIds.has(id));
 
   const keep = (steps: SchemaStep[]) =>
@@ -212,7 +212,8 @@ async function updateSchema(tx: Database): Promise<SchemaStep[]> {
       await keep([step]);
     } catch (error) {
       logger.error(`Migration "${step.name}" failed:`, error);
-      // Later steps may depend on this one, so the next start of the app continues here.
+      // Later steps may depend on this one, so they have to wait. The next time the database is opened, it
+      // continues with this step.
       await tx.script('ROLLBACK TO step');
       return due.slice(index);
     }
@@ -233,8 +234,8 @@ export async function initDatabase(db: Database): Promise<void> {
     await db.script('PRAGMA busy_timeout = 5000; PRAGMA journal_mode = TRUNCATE; PRAGMA mmap_size = 0;');
     const left = (await isUpToDate(db)) ? [] : await db.transaction(updateSchema);
     const missing = left.find((step) => step.adds);
-    // The steps before it are kept. Because opening fails here, the next statement opens the database again,
-    // and continues with the rest.
+    // The steps before the failed one are kept. Because opening fails here, the next statement opens the
+    // database again, and continues with the rest.
     if (missing) throw new Error(`The column ${missing.adds} could not be added`);
     await rebuildUnreadableSettings(db);
   } catch (error) {
@@ -250,10 +251,7 @@ export const {
   replace: replaceDatabase,
 } = databaseOpener('Marlevo.db', initDatabase);
 
-/**
- * Call this after a failed read. If the database is damaged, error pages then offer a reset instead of a
- * retry.
- */
+/** Call this after a failed read. If the database is damaged, error pages then also offer a reset. */
 export const findDamage = async () => damage.setState({ isFound: await isDatabaseDamaged() });
 
 /**

@@ -1,4 +1,4 @@
-/** Thrown when a session entered by hand is refused. The message is the translated text for the user. */
+/** Thrown when a session can't be entered, corrected or deleted. The message is translated for the user. */
 export class ManualSessionError extends Error {
   override name = 'ManualSessionError';
 }

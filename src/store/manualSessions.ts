@@ -10,7 +10,7 @@ import { ManualSessionError } from './manualSessionError';
 import { normalizeNotes } from './notes';
 import { freeStart } from './sessionStarts';
 
-/** How far in the future a session entered by hand may end. */
+/** How far in the future a session may end that the student enters or corrects. */
 export const FUTURE_TOLERANCE_MS = 60_000;
 
 export interface ManualSessionInput {
@@ -103,7 +103,6 @@ export async function insertManualSession(
 
 type StoredSession = SessionRecord & { id: number };
 
-/** Reads a session that is about to change. */
 async function findSession(tx: Database, id: number): Promise<StoredSession> {
   const session = await tx.first<StoredSession>('SELECT * FROM sessions WHERE id = ?', id);
   if (!session) throw new ManualSessionError(t('sessions.errors.notFound'));

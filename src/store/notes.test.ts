@@ -57,7 +57,7 @@ test.each([
 
 test.each<[string, string]>([
   ...['13', 'B2', '2nd', '1/12', '1.2', '2:45', '2,5'].map((subject): [string, string] => ['2', subject]),
-  // With other signs, these are other words.
+  // Unlike accents, the signs that differ in these rows make another word.
   ['가', '각'],
   ['दन', 'दिन'],
   ['มา', 'ม้า'],

@@ -7,10 +7,10 @@ import type { DayKey, SessionRow } from '@/utils/rows';
 import { fold } from '@/utils/search';
 import { ManualSessionError } from './manualSessionError';
 
-/** The longest note in UTF-16 code units, trimmed. */
+/** The greatest length of a note without the spaces around it, in UTF-16 code units. */
 export const MAX_NOTE_LENGTH = 500;
 
-/** The text of one session that is searched: its words in lower case. */
+/** The text by which a session is found: its subject, note and day, prepared with `fold`. */
 export type SessionSearchEntry = string;
 
 export interface SessionDayGroup {
@@ -30,7 +30,7 @@ export function normalizeNotes(notes: string | null | undefined): string | null 
   return note;
 }
 
-// Many sessions share a day, and formatting dates is slow.
+// Caches the result of `dayWords`, because many sessions share a day, and formatting dates is slow.
 const knownDays = new Map<DayKey, string>();
 let knownFor = '';
 

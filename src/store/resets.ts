@@ -24,19 +24,20 @@ const RESET_SETTINGS: readonly (keyof AppSettings)[] = [
 
 /**
  * The copies of the data that devices share: the account's and the drive's. Each is named after the column of
- * `sessions` that says since when it has a session.
+ * `sessions` that says since when the copy has had a session.
  */
 export type SharedCopy = 'server_since' | 'drive_since';
 
 type Stamps = Pick<AppSettings, 'changed_at' | 'subject_births'>;
 
-/** For each copy, the stamps of the settings that this device last shared with it. */
+/** For each copy, the stamps (times of change) of the settings that this device last shared with it. */
 export type SharedStamps = Readonly<Record<SharedCopy, Stamps | undefined>>;
 
 /**
  * Marks the drive's copy as erased, so that the next drive sync overwrites it instead of merging it. Does
- * nothing if there is no copy (`drive_seen_at`). `laterBy` is 1 for a new reset, which has to count as later
- * than the last one. It is 0 when this device follows a reset, because it may do so again after a kill.
+ * nothing if `drive_seen_at` is null, because this device then uses no copy on the drive. `laterBy` is 1 for
+ * a new reset, which has to count as later than the last one. It is 0 when this device follows another
+ * device's reset, because a killed app follows the same one again.
  */
 const eraseDrive = (laterBy: 0 | 1) => `UPDATE settings
   SET drive_erased_at = IFNULL(MAX(drive_seen_at, IFNULL(drive_erased_at, 0) + ${laterBy}), drive_erased_at)`;
@@ -52,9 +53,9 @@ export async function resetAllData(db: Database = database): Promise<void> {
 }
 
 /**
- * Whether the drive's copy may still have data that the account's copy had at the time `until`. If the device
- * on which the data was reset doesn't use the drive, the file there would bring all of it back. If this
- * device has already followed the reset by way of the drive, nothing is left to find.
+ * Whether the drive's copy may still have data that the account's copy had at the time `until`, and would
+ * bring it back: the device on which the student reset the data may not use the drive. Returns false if this
+ * device has already followed the same reset through the drive, because that deleted such data here.
  */
 async function isOnDrive(until: number, { server_since, drive_since }: SharedStamps, tx: Database) {
   const both = 'SELECT 1 FROM sessions WHERE server_since <= ? AND drive_since NOT NULL';
@@ -78,11 +79,11 @@ export async function resetSharedData(
   await db.transaction(async (tx) => {
     if (copy === 'server_since' && (await isOnDrive(until, stamps, tx))) await tx.run(eraseDrive(0));
     const gone = await tx.run(`DELETE FROM sessions WHERE ${copy} <= ?`, until);
-    // Until then, this device had shared nothing with the copy, so its deletions and renames are still news
-    // there.
+    // This device had shared nothing with the copy before the reset, so its deletions and renames still have
+    // to reach the copy.
     if (gone.changes === 0 && !shared) return;
-    // Later deletions are kept: the server may not know the run of such a session yet, and would bring it
-    // back.
+    // Deletions after `until` are kept: the server may not know the run of a deleted session yet, and would
+    // bring the session back.
     await tx.run('DELETE FROM deleted_sessions WHERE deleted_at <= ?', until);
     await resetSettings(tx, shared);
     await tx.run('DELETE FROM deleted_subjects');
@@ -90,8 +91,8 @@ export async function resetSharedData(
 }
 
 /**
- * Returns the present names of the shared subjects in this log. A subject that was deleted and added again is
- * new.
+ * Returns the present names of the shared subjects that this log mentions. A subject that was deleted and
+ * added again counts as new, not as shared.
  */
 function namesOfShared(
   shared: Births,
@@ -107,9 +108,8 @@ function namesOfShared(
 }
 
 /**
- * Resets the settings that describe the user. Without `shared`, that is all of them. Otherwise, what was
- * changed or added since it was shared with these stamps is kept. Subjects of the remaining sessions always
- * stay.
+ * Resets the settings that describe the user. With `shared`, the stamps of the last shared settings, later
+ * changes and new subjects are kept. Subjects of the remaining sessions always stay.
  */
 async function resetSettings(tx: Database, shared?: Stamps): Promise<void> {
   const settings = await getSettings(tx);
@@ -122,8 +122,8 @@ async function resetSettings(tx: Database, shared?: Stamps): Promise<void> {
   const isNew = (name: string) =>
     births.has(name) && births.get(name) !== known.subject_births.get(name) && !old.has(name);
   const isKept = (name: string) => named.has(name) || isNew(name);
-  // A setting without a stamp wasn't changed on this device: onboarding removes the stamps of settings that
-  // came from the account.
+  // Settings without a stamp are reset too: they weren't changed on this device, but may have come from the
+  // account. Onboarding removes the stamps of such settings.
   const gone = RESET_SETTINGS.filter((name) =>
     [undefined, known.changed_at.get(name)].includes(stamps.get(name)),
   );
@@ -150,8 +150,8 @@ export async function keepOnlySessions(db: Database = database): Promise<void> {
       UPDATE sessions SET server_since = NULL, drive_since = NULL`);
     await resetSettings(tx);
     const { subjects, subject_births } = await getSettings(tx);
-    // The subjects count as added now, so that earlier renames and deletions of the new owner's subjects
-    // don't apply to those of the same name.
+    // The subjects count as added now, so that the new owner's earlier renames and deletions of subjects with
+    // the same names don't apply to them.
     const now = await nextSubjectStamp(tx, subject_births);
     await updateSettings({ subject_births: new Map(subjects.map((name) => [name, now])) }, tx);
   });

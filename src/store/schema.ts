@@ -22,8 +22,9 @@ const TABLES = {
     noted_at: 'INTEGER',
     story: 'INTEGER',
     // When this device first sent the session to the account's copy and to the drive's, by the copy's own
-    // time. 0 if the session came from there. The account has a shared run since the run's end. Null while
-    // only this device has the session, and again once the student has imported it from a file.
+    // time. 0 if the session came from that copy. The server files a shared run by itself, usually at the
+    // run's end (`filedAt`). Null while the copy doesn't have the session, and again once the student has
+    // imported it from a file.
     server_since: 'INTEGER',
     drive_since: 'INTEGER',
   },

@@ -14,7 +14,6 @@ import {
 
 export { type AppSettings, DEFAULT_SETTINGS } from './settingsFields';
 
-/** Writes all settings. */
 export async function writeSettings(settings: AppSettings, db: Database): Promise<void> {
   await db.run(
     `UPDATE settings SET ${SETTING_NAMES.map((name) => `${name} = ?`).join(', ')} WHERE id = 1`,

@@ -112,8 +112,8 @@ const ACCENT = '#5a80f5';
 const TABLE = {
   name: text(''),
   /**
-   * The daily goal in hours, and the fallback where `goal_by_day` is ''. An old database whose goal differs
-   * from this initial value, or whose accent from that of `primary_color`, counts as set up already.
+   * The daily goal in hours, and the fallback where `goal_by_day` is ''. An old database whose goal or accent
+   * (`primary_color`) differs from the initial value counts as set up already.
    */
   goal_hours: {
     type: 'REAL',
@@ -124,9 +124,9 @@ const TABLE = {
   } satisfies Field<number>,
   theme: oneOf<ThemeName>('dark', 'light', 'oled'),
   /**
-   * In display order. "All" is the built-in subject. If the text isn't JSON, reading fails, here and for
-   * `subject_colors`: a default would be saved over it with the next change. Opening the database repairs
-   * both.
+   * In display order. "All" is the built-in subject. If the stored text isn't JSON, reading fails on purpose:
+   * a default would be saved over it with the next change. Opening the database repairs such settings
+   * (`REBUILT`).
    */
   subjects: json(['All'], (stored) => namesIn(JSON.parse(stored || 'null')), namesIn),
   keep_screen_awake: flag(false),
@@ -185,7 +185,7 @@ const TABLE = {
   pomodoro_every: count(4, 2, 8),
   pomodoro_auto_start: flag(true, { missing: true }),
   timer_mode: oneOf('timer', 'pomodoro'),
-  /** Whole hours after which a stopwatch stops by itself; 0 for never. */
+  /** Whole hours after which a stopwatch stops by itself; 0 for never, which means after `MAX_RUN_MS`. */
   timer_auto_stop_hours: ruled('INTEGER', AUTO_STOP_DEFAULT_HOURS, autoStopHours),
   /**
    * When each subject was added (see `Births`). This tells it apart from an earlier subject of the same name.

@@ -66,7 +66,7 @@ interface RunOptions {
   resumes?: readonly Resume[];
   /** The server's id of a shared run, of which the server and other devices store the same sessions. */
   story?: number;
-  /** Since when the server has had the run, by its own time. */
+  /** Since when the server has had the run, in server time. */
   serverSince?: number;
   /** Minutes east of UTC where the run was studied. The device may have travelled since. */
   utcOffset?: number;
@@ -106,22 +106,23 @@ interface Overruns {
   longerThan?: number;
   /**
    * Until when this device knows all changes to the sessions. A split is dated at that time, or just after
-   * the session's last change.
+   * the session's last change if that is later.
    */
   knownUntil?: number;
 }
 
 /**
- * Splits sessions that contain several study days, as very old versions of the app stored them. That doesn't
- * count as an edit: it only wins over the whole session as this device knew it. Returns how many were split.
+ * Splits sessions that contain several study days, as very old versions of the app stored them. A split
+ * doesn't count as an edit: it wins only over the unsplit session as this device knew it. Returns how many
+ * were split.
  */
 export async function splitOverrunSessions(
   { after = 0, longerThan = 0, knownUntil = 0 }: Overruns,
   tx: Database,
 ): Promise<number> {
   const rows = await tx.all<SessionRecord & { id: number; end_time: number }>(
-    // A session with a `utc_offset` was split by the clocks where it was studied, which this device may not
-    // share. But no session may last longer than a day.
+    // Sessions with a `utc_offset` were split by the clocks where they were studied, which this device may
+    // not share. They are split again only if they are longer than a day, because no session may be.
     `SELECT * FROM sessions WHERE id > ? AND start_time > 0 AND end_time > start_time AND duration > ?
       AND (utc_offset IS NULL OR duration > ${MAX_SESSION_SECONDS})`,
     after,

@@ -32,8 +32,8 @@ interface ColorPadProps {
 }
 
 /**
- * A surface on which a finger picks a position. The thumb follows it without waiting for the JavaScript
- * thread.
+ * A surface on which a finger picks a position. The slider's thumb follows the finger without waiting for the
+ * JavaScript thread.
  */
 export function ColorPad(props: ColorPadProps) {
   const { point, onMove, horizontal = false, thumbColor, ringColor, label, value, style, children } = props;

@@ -76,7 +76,7 @@ test.each([
 });
 
 test('the punch card spreads a session over its clock hours, on the weekday under which it is filed', () => {
-  // On that Wednesday: a session from 9:40, and one from 23:30 that runs into Thursday.
+  // On a Wednesday: a session from 9:40, and one from 23:30 that runs into Thursday.
   const card = computePunchCard([sessionOn('2024-03-13', 50 * 60, 580), sessionOn('2024-03-13', HOUR, 1410)]);
   const wednesday = card.minutes[2] ?? [];
   expect([9, 10, 23, 0].map((hour) => wednesday[hour])).toEqual([20, 30, 30, 30]);

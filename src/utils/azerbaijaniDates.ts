@@ -13,7 +13,7 @@ const WEEKDAYS = {
 };
 
 export interface DateWriter {
-  /** Takes an instant, and writes its date in UTC. */
+  /** Takes an instant, and writes its date or time in UTC. */
   format(instant: number): string;
 }
 

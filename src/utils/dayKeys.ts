@@ -130,7 +130,7 @@ export function refiledDay(date: DayKey, start: number, utcOffset: number, from:
 
 export const getTodayKey = () => dayKeyFor(Date.now());
 
-/** Returns local midnight on the date of the present study day: the "today" of every rule and label. */
+/** Returns local midnight on the date of the present study day. Rules and labels mean this day by "today". */
 export const todayDate = () => parseYmd(getTodayKey());
 
 export function dayStartMs(key: DayKey): number {

@@ -27,7 +27,7 @@ export interface DayPiece {
 export type Resume = readonly [afterMs: number, studiedMs: number];
 
 /**
- * Returns how much can have been studied at most `afterMs` after a run's start: in the example above, 20
+ * Returns the most that can have been studied in the first `afterMs` of a run: in the example of `Resume`, 20
  * minutes by 9:40 and 30 by 10:00.
  */
 export function studiedBy(afterMs: number, resumes: readonly Resume[]): number {

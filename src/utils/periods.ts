@@ -150,7 +150,7 @@ export function resolvePeriod(kind: PeriodKind, choices: PeriodChoices = {}): Pe
   return { kind, startKey, endKey, label, days: daysBetween(startKey, endKey) + 1 };
 }
 
-/** Returns the period of the same length that ends the day before. */
+/** Returns the period of the same length that ends the day before this one begins. */
 export function previousPeriod({ kind, startKey, days }: Period): Period {
   const endKey = shiftDay(startKey, -1);
   return { kind, startKey: shiftDay(endKey, 1 - days), endKey, label: t('stats.period.previous'), days };

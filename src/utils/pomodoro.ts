@@ -114,7 +114,10 @@ export function breakLeftMs(state: PomoState, now: number): number {
   return state.breakEnd === null ? 0 : Math.max(0, state.breakEnd - now);
 }
 
-/** Returns when the cycle next changes by itself. Undefined during a focus block, whose run knows its end. */
+/**
+ * Returns when the cycle next changes by itself, or is dropped because the user hasn't continued it.
+ * Undefined during a focus block, whose run knows its end.
+ */
 export function nextChangeAt(state: PomoState): number | undefined {
   if (state.phase === 'focus') return undefined;
   return state.breakEnd ?? state.since + STALE_MS;

@@ -39,7 +39,7 @@ export interface SessionRecord extends Omit<SessionRow, 'id' | 'shown_start' | '
    * is unknown.
    */
   moved_to: number | null;
-  /** When it was entered by hand. An earlier deletion with the same start means another session. */
+  /** When it was entered by hand. An earlier deletion with the same start was of another session. */
   entered_at: number | null;
   /** When the student last corrected its times. If this is missing, `edited_at` counts for them too. */
   timed_at: number | null;

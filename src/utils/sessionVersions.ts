@@ -48,8 +48,8 @@ export const nextStamp = (now: number, { timed_at, noted_at, edited_at, entered_
 
 /**
  * Returns a session after the student's change, or undefined if nothing changes. If the subject stays the
- * same, its stamp only rises by a millisecond, from none to 1: `edited_at` then marks the session as edited,
- * but a subject that was chosen on another device, say at 9:00, is still the later one.
+ * same, its stamp only rises by a millisecond, or to 1 if it had none: `edited_at` then marks the session as
+ * edited, but a subject that was chosen on another device, say at 9:00, is still the later one.
  */
 export function changed<Row extends SessionRecord>(
   row: Row,
@@ -73,8 +73,8 @@ export const isSameVersion = (a: SessionRecord, b: SessionRecord) =>
   SESSION_FIELDS.every((name) => (a[name] ?? null) === (b[name] ?? null));
 
 /**
- * Joins two versions of one session. It gets the later times, the later note and the later subject, so that
- * corrections from two devices are both kept. If the stamps are equal, the first version's value is kept.
+ * Joins two versions of one session. The result has the later times, the later note and the later subject, so
+ * that corrections from two devices are both kept. If the stamps are equal, the first version wins.
  */
 export function joined(first: SessionRecord, second: SessionRecord): SessionRecord {
   const later = (part: Part) => (stampOf(second, part) > stampOf(first, part) ? second : first);
@@ -84,7 +84,7 @@ export function joined(first: SessionRecord, second: SessionRecord): SessionReco
     start_time: first.start_time,
     edited_at: label.edited_at,
     // Times and notes without a stamp of their own go by `edited_at`. If that now comes from the other
-    // version, the stamp by which they went has to be written out.
+    // version, they get the `edited_at` of their own version as their stamp.
     timed_at: times === label ? times.timed_at : stampOf(times, 'timed_at'),
     noted_at: noted === label ? noted.noted_at : stampOf(noted, 'noted_at'),
     // If the first version is of a shared cycle (`story`), only its mark counts: the server knows which blocks

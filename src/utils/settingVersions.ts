@@ -12,8 +12,8 @@ const textOf = (settings: object, name: string) => JSON.stringify((settings as M
 const stampOf = ({ changed_at }: SettingsVersion, name: string) => changed_at?.[name] ?? 0;
 
 /**
- * The student chooses both at once, so a change to one also counts for the other. Otherwise, an older weekly
- * plan would hide a newer goal for every day.
+ * The student chooses these two settings at once, so a change to one also counts for the other. Otherwise, an
+ * older weekly plan would hide a newer goal for every day.
  */
 const GOAL: readonly string[] = ['goal_hours', 'goal_by_day'] satisfies (keyof GoalSchedule)[];
 const chosenWith = (name: string) => (GOAL.includes(name) ? GOAL : [name]);

@@ -27,7 +27,7 @@ export function subjectColorMap(
   return colors;
 }
 
-/** Returns the chosen colours from which another subject's colour has to differ. */
+/** Returns the subjects from whose chosen colours a new or edited subject's colour has to differ. */
 const takenColors = (stored: StoredColors | undefined, subjects: readonly string[], editing?: string) =>
   [...(stored ?? [])].filter(
     ([name]) => name !== DEFAULT_SUBJECT && name !== editing && subjects.includes(name),

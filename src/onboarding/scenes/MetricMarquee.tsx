@@ -33,8 +33,8 @@ const ONBOARDING_METRICS = [
 const ROW_MS = 1400;
 
 /**
- * Moves two copies of the rows up by the height of one. At the end, the second copy is where the first one
- * began, so the animation restarts without a jump.
+ * Moves two copies of the rows up by the height of one copy. At the end, the second copy is where the first
+ * one began, so the animation restarts without a jump.
  */
 const travel = (rowH: number) =>
   ({

@@ -13,7 +13,7 @@ function chaosAt(lap: number): number {
   return raw * raw * (3 - 2 * raw);
 }
 
-/** Both parameters go from 0 to 1: `lap` from noise to calm and back, `drift` once to and fro. */
+/** `lap` goes from 0 to 1, from noise to calm and back. `drift` counts the sways to and fro. */
 function momentAt(lap: number, drift: number) {
   const chaos = chaosAt(lap);
   const float = (offset: number) => Math.sin(2 * Math.PI * drift + offset);

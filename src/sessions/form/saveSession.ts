@@ -7,7 +7,7 @@ import { getAdjustedSession } from '@/utils/periods';
 import type { SessionRow } from '@/utils/rows';
 import { changesIn, findOverlap, keepsTimes, type SessionDraft, secondsOf, spanOf } from './sessionDraft';
 
-/** Returns another stored session at the same time. If this check fails, saving continues without it. */
+/** Returns another stored session that the new times overlap. If the check fails, saving continues. */
 export async function overlapOf(draft: SessionDraft, editedId?: number): Promise<SessionRow | undefined> {
   if (keepsTimes(draft)) return undefined;
   const span = spanOf(draft);

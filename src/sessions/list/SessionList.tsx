@@ -26,7 +26,7 @@ import { SessionListRow } from './SessionListRow';
 interface SessionListProps {
   sessions: readonly SessionRow[];
   text: string;
-  /** Shows only sessions of these subjects. If there are none, shows those of all subjects. */
+  /** Shows only sessions of these subjects, or of all subjects if this is empty. */
   subjects: readonly string[];
   onClearFilters: () => void;
 }

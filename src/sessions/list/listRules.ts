@@ -4,16 +4,18 @@ import { todayDate } from '@/utils/dayKeys';
 import type { SessionRow } from '@/utils/rows';
 import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
 
-/** The text of each session that is searched, by the session's id. */
+/** The `SessionSearchEntry` of each session, by the session's id. */
 export type SearchEntries = ReadonlyMap<number, string>;
 
-/** An item of the list. The height of each is known. */
 export type ListItem =
   | { kind: 'totals' }
   | { kind: 'day'; day: SessionDayGroup }
   | { kind: 'session'; session: SessionRow; isLastOfDay: boolean };
 
-/** The subjects to filter by: the listed ones in their order, then those that only sessions still have. */
+/**
+ * The subjects to filter by: the listed ones that have sessions, in their order, then those that only
+ * sessions still have. The built-in subject is left out unless the user has named it.
+ */
 export function subjectsOf(
   sessions: readonly SessionRow[],
   listed: readonly string[],
@@ -26,7 +28,7 @@ export function subjectsOf(
   ];
 }
 
-/** Prepares sessions for the search. They are found by the names of subjects that the user sees. */
+/** Prepares sessions for the search. Their subjects are found by the names that the user sees. */
 export function searchEntries(
   sessions: readonly SessionRow[],
   labelOf: (subject: string) => string,
