@@ -56,7 +56,7 @@ export interface ServerContext {
   personChanged: Signal<string>;
   /** Emitted inside the transaction that ends an account, before any of its data is deleted. */
   accountDeleting: Signal<string>;
-  /** Each erases data of which an ended account may have a lot, and yields between its steps. */
+  /** Each function erases data of which an ended account may have a lot, and yields between its steps. */
   erasures: ((accountId: string) => Iterable<void>)[];
   /** Erases the data of ended accounts and groups, in steps between other requests. */
   leftovers: Leftovers;

@@ -56,7 +56,7 @@ function takeOver(path: string): () => void {
   } catch {
     // Some drives don't support permissions.
   }
-  // These errors name the file and what is wrong with it, unlike SQLite's.
+  // The errors of `accessSync` name the file and what is wrong with it, unlike SQLite's.
   for (const file of [folder, path, ...['-lock', '-wal', '-shm'].map((end) => path + end)])
     if (existsSync(file)) accessSync(file, constants.R_OK | constants.W_OK);
   const lock = openSqlite(`${path}-lock`);

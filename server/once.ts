@@ -40,7 +40,7 @@ export function doOnce({ db, now }: Pick<ServerContext, 'db' | 'now'>) {
     const known = db.first<{ sealed: Uint8Array }>('SELECT sealed FROM answers WHERE hash = ?', hashOf(key));
     const before = known && (JSON.parse(seal(key, known.sealed).toString()) as { result: Result });
     if (before && (!holds || holds(before.result))) return before.result;
-    // In one transaction, so that both or neither are stored if the server stops or the disk is full.
+    // In one transaction: if the server stops or the disk is full, neither changes nor a result are stored.
     return db.transaction(() => {
       const result = work();
       const sealed = seal(key, Buffer.from(JSON.stringify({ result })));

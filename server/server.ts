@@ -46,7 +46,7 @@ export async function startServer(options: ServerOptions) {
   const db = openDatabase(options.databaseFile);
   const built = createApp(db, options);
   if (options.databaseFile !== IN_MEMORY) attendReviews(built, options.databaseFile);
-  // Delete the photos that a review wrote there: from now on, their senders may delete them from the chat.
+  // Delete a review's copies of photos: from now on, their senders may delete them from the chat.
   rmSync(reportedPhotosBeside(options.databaseFile), { recursive: true, force: true });
 
   function dropSockets(): void {

@@ -94,8 +94,8 @@ export function takeTurns(now: () => number, isAccount: (id: string) => boolean,
     } finally {
       rest();
       account.bytes -= held;
-      // Requests of others that arrived meanwhile go first, even before one that arrived together with this
-      // one.
+      // Other accounts' requests that arrived meanwhile go before this account's next one, however early that
+      // arrived.
       setImmediate(() => {
         end();
         finished(answer, () => {

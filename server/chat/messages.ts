@@ -111,7 +111,7 @@ export function messagesOf(db: ServerDatabase, groupId: string) {
     update,
 
     /**
-     * Marks the newest message in which the account appears as changed, so that devices load the account's
+     * Marks as changed the newest message in which the account appears, so that devices load the account's
      * name and picture again. Looks only at messages that devices still keep.
      */
     renew(accountId: string): ChatMessage | undefined {
@@ -128,7 +128,7 @@ export function messagesOf(db: ServerDatabase, groupId: string) {
       return get(found.seq);
     },
 
-    /** Updates the message, and all replies to it, because each reply comes with a copy of its text. */
+    /** Updates the message and the replies to it, because each reply has a copy of the message's text. */
     updateQuoted(message: ChatMessage): ChatMessage[] {
       const { seq } = message;
       return [message, ...select('seq > ? AND reply_to = ? AND state = 0', seq, seq)].map(update);

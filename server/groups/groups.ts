@@ -130,7 +130,7 @@ export function createGroups({ db, now, accountDeleting, leftovers }: ServerCont
   }
 
   return {
-    /** Emitted inside the transaction. */
+    /** Emitted inside the transaction in which a member joins. */
     memberJoined,
     /** Emitted for any reason: the member left or was removed, or the group or the account was deleted. */
     memberLeft,
@@ -139,7 +139,7 @@ export function createGroups({ db, now, accountDeleting, leftovers }: ServerCont
     liveMembers,
     studyingIn,
     removeMember,
-    /** Each erases data of which an ended group may have a lot, and yields between its steps. */
+    /** Each function erases data of which an ended group may have a lot, and yields between its steps. */
     erasures: groupErasures,
 
     setRole(groupId: string, accountId: string, role: GroupRole): void {

@@ -96,7 +96,7 @@ export function forgetFormer(db: ServerDatabase, accountId: string): void {
   db.run("DELETE FROM board_reviews WHERE state = 'approved' AND owner NOT IN (SELECT owner FROM accounts)");
 }
 
-/** Records an account that was reported or wasn't approved. Call this before the account is deleted. */
+/** Records an account that was reported, held, kept off or banned. Call this before deleting the account. */
 export function keepReview(db: ServerDatabase, accountId: string): void {
   db.run(
     `INSERT INTO former_accounts SELECT id, owner FROM accounts LEFT JOIN board_reviews USING (owner)

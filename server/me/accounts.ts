@@ -8,7 +8,7 @@ import type { ServerDatabase } from '../database';
 import { Refusal } from '../http';
 import { hashOf, keyBeside } from '../secrets';
 
-/** Every table with data of an account needs `REFERENCES accounts ON DELETE CASCADE`. */
+/** Tables with data of an account need `REFERENCES accounts ON DELETE CASCADE`, or code that deletes it. */
 export const ACCOUNTS_SCHEMA = `
   CREATE TABLE accounts (
     id TEXT PRIMARY KEY,
@@ -129,7 +129,7 @@ export const PERSON = `accounts.id AS profileId, display_name AS displayName, us
 export const readPerson = (db: ServerDatabase, accountId: string) =>
   db.first<Person>(`SELECT ${PERSON} FROM accounts WHERE id = ?`, accountId)!;
 
-/** Strangers see the username instead of the name, and the emoji instead of the photo. */
+/** Strangers see the username and the emoji, if there are any, instead of the name and the photo. */
 export const inPublic = <Who extends Person>(person: Who): Who => ({
   ...person,
   displayName: person.username ? null : person.displayName,

@@ -44,7 +44,7 @@ export function createListener() {
   /** The paths of all fields, by request. */
   const fields = new Map<string, Set<string>>();
   return {
-    /** The server sends the sign-in code by e-mail. */
+    /** Keeps the sign-in code, which the server sends by e-mail and not in a response. */
     deliverCode: (_email: string, code: string) => void made.set('code', code),
 
     hear(request: string, response: string): void {

@@ -209,7 +209,7 @@ async function readGroups(id: string): Promise<void> {
   await groupApi.global('month');
 }
 
-/** Returns who wrote the first message. */
+/** Uses the chat, and returns who wrote the first message. */
 async function chat(id: string): Promise<string> {
   await chatApi.acceptRules();
   const socket = new WebSocket(chatSocketPath(id, (await chatApi.ticket(id)).ticket));

@@ -108,8 +108,8 @@ interface Copy {
 }
 
 /**
- * Returns the time of a push or a reset. Devices use it to see which of them came first, so it never goes
- * back, even if the server's clock does.
+ * Returns the time of a new push or reset. It never goes back, even if the server's clock does, because
+ * devices use it to see which of the two came first.
  */
 export const nextMark = ({ erased_at, marked_at }: Copy, now: number) =>
   Math.max(now, marked_at, erased_at + 1);
@@ -181,8 +181,9 @@ export function readPage(db: ServerDatabase, accountId: string, since: number): 
 }
 
 /**
- * Called when the student resets all data. Deletes all that the copy has, and stores the time, by the
- * server's clock. The epoch stays: with a new one, the account's devices would upload the deleted data again.
+ * Called when the student resets all data. Deletes all that the copy has, except the timed lengths of its
+ * sessions, and stores the time, by the server's clock. The epoch stays: with a new one, the account's
+ * devices would upload the deleted data again.
  */
 export function eraseCopy(db: ServerDatabase, accountId: string, at: number): void {
   db.transaction(() => {

@@ -8,7 +8,7 @@ export interface Correction {
   readonly start: number;
   /** Null when it was deleted. */
   readonly end: number | null;
-  /** When the student did that. */
+  /** When the student corrected or deleted it. */
   readonly at: number;
 }
 

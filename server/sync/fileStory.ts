@@ -10,7 +10,7 @@ export type TimerSession = Pick<
   'date' | 'subject' | 'duration' | 'start_time' | 'end_time' | 'utc_offset'
 > &
   Partial<Pick<BackupSession, 'pomodoro' | 'moved_to'>> & {
-    /** When the device that chose the subject got one of this name. */
+    /** When a subject of this name came onto the list of the device that chose it. */
     subjectSince?: number;
   };
 
@@ -21,7 +21,6 @@ type Rule = (session: BackupSession, old: BackupSession) => boolean;
 
 const startOf = ({ start_time }: BackupSession) => start_time;
 
-/** Whether the student has edited a session. */
 const isEdited = ({ edited_at }: BackupSession) => (edited_at ?? 0) > 0;
 
 /** Whether a reset has erased the session. It stays erased, however late a device reports its run. */
@@ -38,8 +37,8 @@ function freeStart(records: CopyRecords, start: number, names: Starts): number {
 }
 
 /**
- * Returns the run's sessions as records. They don't count as edited, so any change by the student wins over
- * them.
+ * Returns the run's sessions as records, without those that a reset erased. They don't count as edited, so
+ * any change by the student wins over them.
  */
 function toRecords(records: CopyRecords, names: Starts, given: readonly TimerSession[]): BackupSession[] {
   const log = records.subjectLog();
@@ -64,7 +63,7 @@ function toRecords(records: CopyRecords, names: Starts, given: readonly TimerSes
 /**
  * Reads the run's sessions from the copy. Leaves out those that the student edited in the part of the run
  * that is still going, and those that were brought back from before a reset. The run's `own` sessions stay
- * even if they end before the reset, because the student may have corrected their times to that.
+ * even if they end before the reset, because the student may have moved them to an earlier time.
  */
 function readHeld(records: CopyRecords, names: Starts, own: Starts, openSince: number): BackupSession[] {
   return records
@@ -130,8 +129,8 @@ function takeBack(records: CopyRecords, gone: readonly BackupSession[]): void {
 }
 
 /**
- * Makes the account's copy have exactly these sessions of a run or cycle. Its stored sessions are found by
- * the `names`: each is the start of one, or its `story`. The first name is the run's own.
+ * Makes the account's copy have exactly these sessions of a run or cycle. Its stored sessions are those whose
+ * start or `story` is one of the `names`. The first name becomes the `story` of the new ones.
  *
  * What the student did stays: deleted sessions stay deleted, and corrected times, subjects and notes are
  * kept. Edited sessions that start at `openSince` or later, in the part that is still going, are left alone

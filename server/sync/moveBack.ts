@@ -31,8 +31,8 @@ export function moveBack(
       // A run's later piece, which starts where its day begins, stays on that day.
       const date = dayIf(SECOND_MS / MINUTE_MS) === row.date ? dayIf(minutes) : row.date;
       const times = { date, moved_to: start - earlyMs, end_time: row.end_time! - earlyMs };
-      // Dated by the account's own time. By the machine's, which is earlier, the run would seem to have
-      // continued after the correction.
+      // The correction is dated by the account's own time. By the machine's, which is earlier, the run would
+      // seem to have continued after it.
       return changed(row, times, until) ?? [];
     }),
   );

@@ -236,7 +236,8 @@ test('a reset that only devices remember erases data once, and nothing that came
   const erase = (query = '') => send<{ erased_at: number }>('DELETE', `/api/sync/data${query}`);
   const remembered = `?erased_at=${STUDIED - 1}`;
   expect(await erase(remembered)).toEqual({ erased_at: STUDIED - 1 });
-  // Dated by a clock that is ahead, so the server leaves it out. The device sends it again once it has begun.
+  // The session `tomorrow` is dated by a clock that is ahead, so the server leaves it out. The device sends
+  // it again once it has begun.
   const tomorrow = { start_time: STUDIED + DAY_MS, end_time: STUDIED + DAY_MS + MINUTE_MS };
   await push({ sessions: [sessionOf('All'), sessionOf('Law', tomorrow)] });
   await erase(remembered);

@@ -24,7 +24,7 @@ export function createPush(db: ServerDatabase, accountId: string, records: CopyR
   const { changed, lastSeq, nextSeq, subjectLog } = records;
 
   /**
-   * Moves all sessions to their days under another day start, like `refiledDay` for a single one. Devices do
+   * Moves the sessions to their days under another day start, like `refiledDay` for a single one. Devices do
    * that themselves, so the sessions keep their `seq`.
    */
   function refile(from: number, to: number): void {
@@ -110,7 +110,8 @@ export function createPush(db: ServerDatabase, accountId: string, records: CopyR
     },
 
     /**
-     * Returns the sessions that differ in the copy, or may do so once the timer has filed their runs again.
+     * Saves the sessions, and returns those that differ in the copy, or may do so once the timer has filed
+     * their runs again.
      */
     saveSessions(sessions: readonly BackupSession[], aheadMs: number, readBy: ReadBy): BackupSession[] {
       const starts = sessions.map(({ start_time }) => start_time);

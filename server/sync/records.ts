@@ -88,7 +88,7 @@ export function openRecords(db: ServerDatabase, accountId: string) {
       const columns = [...SESSION_FIELDS, 'seq'];
       const starts = JSON.stringify(startsOf(rows));
       db.run(`DELETE FROM deleted_sessions WHERE ${AMONG}`, accountId, starts);
-      // A session that comes back from before a reset gets back the length that it had.
+      // A session that comes back from before a reset gets back the `timed` length that it had.
       const erased = db.all<{ start_time: number; timed: number }>(
         `DELETE FROM erased_lengths WHERE ${AMONG} RETURNING start_time, timed`,
         accountId,

@@ -196,7 +196,7 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
 
   return {
     /**
-     * Emits the stories whose sessions a push brought, deleted or renamed, inside its transaction. The timer
+     * Emits, inside a transaction, the stories whose sessions a push brought, deleted or renamed. The timer
      * counts them again.
      */
     storiesPushed,

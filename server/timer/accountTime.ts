@@ -29,12 +29,13 @@ export function createAccountTime(context: ServerContext, sync: SyncService) {
   const nowOf = (accountId: string) => context.now() + aheadOf(accountId);
 
   /**
-   * Follows the machine's clock when it is set. Only an account with an open run keeps a time of its own,
-   * which goes on evenly.
+   * Follows the machine's clock when it is set. Only an account with an open run, or with one that ended
+   * later than the clock now shows, keeps a time of its own, which goes on evenly.
    */
   function followClock(): void {
     const next = context.bootedAt();
-    // Unknown at the server's start: it may have run on another machine before.
+    // How far the clock was set is unknown at the server's start: the server may have run on another machine
+    // before.
     const setBackMs = bootedAt === undefined ? 0 : bootedAt - next;
     if (bootedAt !== undefined && Math.abs(setBackMs) < CLOCK_SET_MS) return;
     // A run's time never goes back.

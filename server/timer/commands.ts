@@ -79,5 +79,5 @@ export type GivenCommand = CommandRequest['cmd'] &
     /** The device whose widget sent the command by itself, without the app. */
     readonly widgetOf?: string;
   };
-/** A stored command. The server itself adds a `replace` when devices switch to another run. */
+/** A stored command. The server itself adds a `replace` to end a story. */
 export type Command = GivenCommand | { type: 'replace'; at: number; story: number; device?: undefined };

@@ -8,8 +8,8 @@ import type { Story } from './stories';
 export type Counted = Run & { readonly counted: readonly Span[] };
 
 /**
- * Returns what is left of a run's time after the student deleted or corrected its sessions. If one from 9:00
- * to 10:00 now ends at 9:30, that is the first half hour.
+ * Returns what is left of a run's time after the student deleted or corrected its sessions. If a session from
+ * 9:00 to 10:00 now ends at 9:30, the first half hour is left.
  */
 function leftOf(
   spans: readonly Span[],

@@ -69,7 +69,7 @@ export function withPacking(db: ServerDatabase, nowOf: (accountId: string) => nu
     }
   }
 
-  /** Returns the earliest instant that matters to the stories with commands since then. */
+  /** Returns the earliest instant that matters to the stories with a command at `since` or later. */
   function reachOf(accountId: string, since: number): number {
     const sql = 'SELECT min(story) AS first FROM timer_commands WHERE account_id = ? AND at >= ?';
     const { first } = db.first<{ first: number | null }>(sql, accountId, since)!;

@@ -21,7 +21,7 @@ export interface Course {
   readonly runs: readonly Run[];
   /** The cycle, while it is between two blocks. */
   readonly waiting?: PomoState;
-  /** Of the last run or, between two blocks, of the next one. */
+  /** The subject, time zone and day start of the last run or, between two blocks, of the next one. */
   readonly origin: Origin;
   /** The device of the student's last deed. */
   readonly device?: string;
@@ -33,14 +33,17 @@ export const isDeed = (command: Command) => DEEDS.includes(command.type) && !isD
 
 export const isSum = (command: Command) => 'isSum' in command && command.isSum === true;
 
-/** Whether the command is undone: a sign-out by its own `return`, or a `replace` by a later deed. */
+/**
+ * Whether the command is a sign-out (`leave`) undone by its `return`, or a `replace` undone by a later deed.
+ */
 const isVoid = ({ type, at }: Command, all: readonly Command[]) =>
   (type === 'leave' && all.some((other) => other.type === 'return' && other.at === at)) ||
   (type === 'replace' && all.some((other) => isDeed(other) && other.at > at));
 
 /**
  * A `look`: the student opened a device that still showed the run going. This soon after a stop or pause, the
- * run goes on from there. Later, or during another run, it may have been just a glance: see `isMeant`.
+ * run usually goes on from the look. Later, or during another run, it may have been just a glance: see
+ * `isMeant`.
  */
 const SOON_MS = 20 * MINUTE_MS;
 
@@ -80,13 +83,13 @@ export function play(
   let haltedAt = Number.POSITIVE_INFINITY;
   /** The starts by which devices identify the present run or cycle. */
   let names: number[] = [];
-  /** The same for earlier runs and cycles. */
+  /** The starts of earlier runs and cycles. */
   const formerNames = new Set<number>();
   let device: string | undefined;
 
   const last = () => runs.at(-1);
   const isOver = () => !isWaiting && last()?.endedBy !== undefined;
-  /** Returns the student's correction of the run's session, if there was one by then. */
+  /** Returns the student's correction of the run's session, if there was one by `at`. */
   function correctionOf({ start }: Run, at: number): Correction | undefined {
     const isSame = createSameness(
       names,
@@ -240,7 +243,7 @@ export function play(
         return;
       case 'resume':
         if (isGoing(run)) return;
-        // With `closesSum`, it undoes only the pause sent with it, not a pause or end from elsewhere.
+        // A resume with `closesSum` undoes only the pause sent with it, not a pause or end from elsewhere.
         if (command.closesSum && (isOver() || !commands.some((one) => isSum(one) && one.at === haltedAt)))
           return;
         if (command.leftMs !== undefined || !cycle || cycle.phase === 'focus') goOn(at, command);
@@ -286,7 +289,7 @@ export function play(
           change({ lengthMs: Math.max(command.stopAfterMs, totalOf(until(run.spans, at))) });
         return;
       case 'leave':
-        // Another device may have gone on with the run.
+        // A sign-out ends the run, unless another device has gone on with it.
         if (command.device === device) end(at);
         return;
       case 'replace':

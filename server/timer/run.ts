@@ -14,7 +14,7 @@ import type { PomoState } from '@/utils/pomodoro';
 //   its run went on later.
 // - Devices show the open run that is going or, of several, the one begun last. The others end then.
 
-/** A period in which a run was going. If it still is, the last one ends at `Infinity`. */
+/** A period in which a run was going. While the run is going, its last span ends at `Infinity`. */
 export type Span = readonly [from: number, to: number];
 
 /** What a device reports when a run begins there: its subject, time zone and day start. */
@@ -43,8 +43,8 @@ export interface Run extends Origin {
   /** For a focus block: the state of its cycle during the block. */
   readonly cycle?: PomoState;
   /**
-   * 'hand': the student ended it, or its cycle in the break after it. 'itself': the clock or another run did.
-   * Missing while it is open.
+   * 'hand': the student ended it, had paused it before another run ended it, or ended its cycle in the break
+   * after it. 'itself': the clock or another run ended it while it was going. Missing while it is open.
    */
   readonly endedBy?: 'hand' | 'itself';
 }
@@ -59,7 +59,7 @@ export const without = (spans: readonly Span[], [from, to]: Span): Span[] =>
     ])
     .filter(([start, end]) => end > start);
 
-/** Returns the parts of the spans before that instant. */
+/** Returns the parts of the spans before `at`. */
 export const until = (spans: readonly Span[], at: number) => without(spans, [at, Number.POSITIVE_INFINITY]);
 
 export const isGoing = ({ spans }: Run) => spans.at(-1)?.[1] === Number.POSITIVE_INFINITY;

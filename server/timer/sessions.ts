@@ -44,6 +44,8 @@ export function choicesOf(db: ServerDatabase, accountId: string) {
   };
 }
 
-/** Returns the sessions of a run that has ended, one for each study day. */
+/**
+ * Returns the run's sessions, one for each study day, or none if it is too short. Its spans must have ended.
+ */
 export const sessionsOf = (db: ServerDatabase, accountId: string, run: Counted): TimerSession[] =>
   totalOf(run.counted) < MIN_SAVED_MS ? [] : sessionsOfRun(run, choicesOf(db, accountId).dayStart);

@@ -17,7 +17,7 @@ const MOST_COMMANDS = 3000;
 const MOST_RUNS = 300;
 
 const BEGINS_BLOCK = "begins_run AND (command -> 'pomo' NOT NULL OR command ->> 'type' = 'skip')";
-/** `id` is the order of arrival, for commands of the same instant. */
+/** Commands of the same instant are replayed in the order of their `id`, in which they arrived. */
 const SCHEMA = `
   CREATE TABLE timer_commands (
     id INTEGER PRIMARY KEY,
@@ -75,8 +75,8 @@ export function createStories(db: ServerDatabase, nowOf: (accountId: string) => 
     storyNear(accountId, name) ?? find(accountId, `at < ?2 AND ${BEGINS_BLOCK} ORDER BY at DESC`, name);
 
   /**
-   * Widgets don't know the start of a run that their phone took over from another device: they mean the shown
-   * one.
+   * Widgets don't know the start of a run that their phone took over from another device. Their commands are
+   * then meant for the shown run.
    */
   const storyOfWidget = (accountId: string, name: number, shownId: number, device: string) =>
     storyNear(accountId, name) ??
@@ -118,7 +118,7 @@ export function createStories(db: ServerDatabase, nowOf: (accountId: string) => 
       else byStory.set(row.story, [row]);
     }
     return [...byStory].map(([id, own]) => {
-      /** Whether the student had begun another run after `from`, and was still at it at `to`. */
+      /** Whether the student had begun or resumed another run after `from`, and was still at it at `to`. */
       const isElsewhere = (from: number, to: number) =>
         db.first<{ isGoing: number }>(
           `SELECT begins_run OR command ->> 'type' = 'resume' AS isGoing FROM timer_commands
@@ -164,8 +164,9 @@ export function createStories(db: ServerDatabase, nowOf: (accountId: string) => 
   }
 
   /**
-   * Stores a command and returns its story, if there is one. A command that names no run or cycle belongs to
-   * the story `shownId`. An app's command counts once it is released, a widget's at once.
+   * Stores a command and returns its story, or undefined if there is none or it `isCrowded`. A command that
+   * names no run or cycle belongs to the story `shownId`, unless it is a start. An app's command counts once
+   * it is released, a widget's at once.
    */
   function keep(accountId: string, given: GivenCommand, shownId: number | undefined): number | undefined {
     const { pomoId, runId = shownId } = given as { pomoId?: number; runId?: number };
@@ -215,7 +216,10 @@ export function createStories(db: ServerDatabase, nowOf: (accountId: string) => 
 
     keep,
 
-    /** Records that devices have switched from this story to another run. */
+    /**
+     * Stores a `replace`, which ends the story: devices have switched to another run, or the account's time
+     * is about to change.
+     */
     replace(accountId: string, { id, lastAt }: Story): void {
       // A device's clock may be a little ahead.
       const at = Math.max(nowOf(accountId), lastAt);

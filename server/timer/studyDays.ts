@@ -28,7 +28,7 @@ export function studyDays(timeZone = 'UTC', dayStartMinutes = 0) {
     return sign ? Number(`${sign}1`) * (Number(hours) * 60 + Number(minutes)) * MINUTE_MS : 0;
   }
 
-  /** If a clock change skips or repeats this time, the offset before the change counts, as with `Date`. */
+  /** If a clock change skips or repeats the day start, the offset before it counts, as with `Date`. */
   function dayStartMs(key: DayKey): number {
     const wall = dayNumber(key) * DAY_MS + dayStartMinutes * MINUTE_MS;
     const [before, after] = [offsetAt(wall - DAY_MS), offsetAt(wall + DAY_MS)];

@@ -269,7 +269,7 @@ test('what happened long ago is packed, and a late command changes it all the sa
   const { server, ada, clock, send, sessions } = await setUp();
   const DAY = 24 * 60;
   const rows = (table: string) => server.context.db.all(`SELECT * FROM ${table}`).length;
-  // A tablet reports the day before, and loses its connection before it has sent everything.
+  // A tablet reports a run of the day before, and loses its connection before it has sent everything.
   const late = 11 * DAY + 300;
   const tell = (cmd: object, more?: true) =>
     ada.send('POST', '/api/timer/command', { baseVersion: 0, cmd, device: 'tablet', more });

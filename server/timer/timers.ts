@@ -17,7 +17,7 @@ import { createStories, type Story } from './stories';
 
 const RETRY_MS = 5 * SECOND_MS;
 
-/** `state` is what the devices showed at `settled_at`, and `story` the one that it comes from. */
+/** `state` is what the devices showed at `settled_at`, and `story` the run or cycle that it comes from. */
 const SCHEMA = `
   CREATE TABLE timers (
     account_id TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE PRIMARY KEY,
@@ -43,7 +43,7 @@ const endOf = (runs: readonly Pick<Run, 'spans'>[]) => runs.at(-1)?.spans.at(-1)
 
 const goes = ({ waiting, runs }: Story) => (waiting ? waiting.breakEnd !== null : runs.some(isGoing));
 
-/** Picks the story that is going and was begun last. A paused one isn't shown again once another begins. */
+/** Picks the story that is going and was begun last, or else a paused one, unless another was begun since. */
 function chooseShown(stories: readonly Story[]): Story | undefined {
   const latest = stories.toSorted((a, b) => begunAt(b.runs) - begunAt(a.runs));
   return (
@@ -109,7 +109,7 @@ export function createTimers(context: ServerContext, sync: SyncService) {
 
   /**
    * Replays these stories from their beginning, and files their sessions anew. If several are open, devices
-   * switch to the one that is going and was begun last.
+   * switch to the one that `chooseShown` picks.
    */
   function replay(accountId: string, ids: readonly number[]) {
     const played = stories.read(accountId, ids);
@@ -165,7 +165,7 @@ export function createTimers(context: ServerContext, sync: SyncService) {
     const due = (shown && dueAt(shown)) ?? Number.POSITIVE_INFINITY;
     save(accountId, { state, settledAt: now, storyId: latest?.id, due });
     if (!shown && aheadOf(accountId) !== 0) {
-      // Otherwise a run that ended by itself would go on, by the machine's earlier time.
+      // Keeps a run that ended by itself from going on: by the machine's time, its end may still lie ahead.
       if (latest?.runs.at(-1)?.endedBy === 'itself') stories.replace(accountId, latest);
       rejoin(accountId, now, latest?.id);
     }
@@ -212,7 +212,7 @@ export function createTimers(context: ServerContext, sync: SyncService) {
       read(accountId);
     } catch (error) {
       console.error('A timer could not be settled:', error);
-      // Tried again in a minute, so as not to hold up the others.
+      // Retry in a minute, so that this timer doesn't hold up the others.
       db.run('UPDATE timers SET due_at = ? WHERE account_id = ?', context.now() + MINUTE_MS, accountId);
     }
   }
@@ -240,7 +240,7 @@ export function createTimers(context: ServerContext, sync: SyncService) {
   closing.subscribe(() => clearTimeout(nextWake));
 
   return {
-    /** Emits the present state. The version stays the same if nothing has changed. */
+    /** Emits the present state. Commands and pushes give it a new version, changes by the clock don't. */
     settled,
     clockSet,
     read,
@@ -249,7 +249,7 @@ export function createTimers(context: ServerContext, sync: SyncService) {
     stateOf,
     snapshotOf,
 
-    /** Throws if there is no run for the command. What the device sent before still counts. */
+    /** Throws if the command has no run, or too many others around it. What was sent before still counts. */
     command(
       accountId: string,
       { cmd, device, more, toldAt }: CommandRequest,

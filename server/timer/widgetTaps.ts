@@ -58,7 +58,8 @@ export function countingOf(told: readonly Deed[], taps: readonly Deed[]): Map<nu
 }
 
 /**
- * Makes a device's commands count, in place of its widgets' taps up to `toldAt`. Returns the changed stories.
+ * Settles which of a device's commands and its widgets' taps up to `toldAt` count (`countingOf`). Returns the
+ * changed stories.
  */
 export const createRelease =
   (db: ServerDatabase) =>

@@ -52,7 +52,7 @@ async function loadAgain() {
   if (getState().loadFailed) widgetBridge.reloadApp();
 }
 
-/** Everything inside the providers: a blank page until the app is ready, then the onboarding or the app. */
+/** All inside the providers: a blank page while loading, then the onboarding, the app or an error notice. */
 export function AppContent() {
   const theme = useSetting('theme');
   const accent = useSetting('primary_color');

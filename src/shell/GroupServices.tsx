@@ -1,7 +1,7 @@
 import { useStore } from 'zustand';
 import { lazyScript } from '@/core/lazyScript';
 
-// Part of the script with the screens, because code that two scripts share is loaded before the home tab.
+// `GroupFeedBridge` is in the screens' script: code that two scripts share is loaded before the home tab.
 const social = lazyScript(() => import('@/social/screens'));
 
 /** Mounts what the groups do without a screen, once their script has been loaded in idle time. */

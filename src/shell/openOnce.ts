@@ -56,7 +56,7 @@ function withoutDouble(routes: Route[], before: Route[]): Route[] {
 export function openOnce<Action extends NavigationAction>(router: Router<State, Action>) {
   return {
     getStateForAction(state: State, action: Action, options: Parameters<typeof router.getStateForAction>[2]) {
-      // Otherwise the router would reuse the page in front if it has the same name, even with another id.
+      // `NAVIGATE` would reuse the page in front if it has the same name, even with another id.
       const type = action.type === 'NAVIGATE' ? 'PUSH' : action.type;
       const next = router.getStateForAction(state, { ...action, type }, options);
       if (!next) return null;

@@ -7,7 +7,7 @@ import { usePhaseWords } from '@/timer/usePhaseWords';
 import { useSafekeeping } from '@/timer/useSafekeeping';
 import { useNotificationTaps } from './useNotificationTaps';
 
-/** Starts everything that the app does by itself, without a screen. */
+/** Starts what the app does by itself, without a screen. */
 export function useAppReactions(inApp: boolean): void {
   useHomeWidgets();
   useLevelBaseline();
