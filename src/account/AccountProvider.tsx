@@ -3,7 +3,7 @@ import { useStore } from 'zustand';
 import { firstFrame } from '@/core/firstFrame';
 import { lazyScript } from '@/core/lazyScript';
 
-// Loaded with `./screens`: code that two scripts share would be loaded before the home tab.
+// The bridge is in the screens' script, because code that two scripts share is loaded before the home tab.
 const account = lazyScript(() => import('./screens'), { prefetch: false });
 
 /** Mounted next to the app. Loads and starts account, sync and drive backup after the first frame. */

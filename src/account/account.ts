@@ -136,7 +136,7 @@ async function updateName(name: string): Promise<void> {
 
 export const reportTrouble: ReportTrouble = (retry) => accountStore.setState({ retry });
 
-/** Called by the identity service with the signed-in user, or null. Updates all that depends on it. */
+/** Called by the identity service with the signed-in user, or null. Updates all that depends on the user. */
 export const reportSession: ReportSession = (next) => {
   const isSameUser = next?.userId === session?.userId;
   session = next;

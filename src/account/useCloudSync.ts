@@ -9,7 +9,7 @@ export interface CloudSyncStatus {
 }
 
 export interface SyncRequest {
-  /** Whether to pull; true by default. */
+  /** Whether to pull even if the upload doesn't need it; true by default. */
   pull?: boolean;
   /** Skips the sync if a pull has begun at or after this instant. */
   after?: number;

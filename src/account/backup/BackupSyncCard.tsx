@@ -6,7 +6,7 @@ import { AutoSyncRows } from '../drive/AutoSyncRows';
 import { FileRows } from './FileRows';
 import { useCardDialog } from './useCardDialog';
 
-/** Rows for backup files and for the copy on the drive. With `cloudOn`, server sync is shown above them. */
+/** Rows for backup files and for the copy on the drive. `cloudOn`: the page shows server sync above them. */
 export function BackupSyncCard({ cloudOn = false }: { cloudOn?: boolean }) {
   const { t } = useTranslation();
   const dialog = useCardDialog();

@@ -45,7 +45,7 @@ export async function importBackup(mode: MergeMode): Promise<MergeResult | null>
     },
   );
   await refreshAfterRemoteChange();
-  // The server and the drive don't have the file's data yet.
+  // Starts sync and backup, because the server and the drive don't have the file's data yet.
   dataChanged.emit();
   track(AnalyticsEvents.backupImported, { mode, sessions_added: result.sessionsAdded });
   return result;

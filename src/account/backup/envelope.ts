@@ -31,7 +31,7 @@ export interface BackupEnvelope {
   format: typeof BACKUP_FORMAT;
   schemaVersion: number;
   appVersion: string;
-  /** ISO 8601 in UTC, so that such texts compare in time order. */
+  /** ISO 8601 in UTC. */
   exportedAt: string;
   deviceId: string;
   /** In the drive's copy, when the student last reset all data, or 0. */

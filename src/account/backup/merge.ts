@@ -26,8 +26,8 @@ export type MergeMode = 'merge' | 'replace';
 
 export interface MergeOptions {
   /**
-   * Which side's settings win. With the settings on which both sides last agreed, the later change of each
-   * one wins. Left out for a file that the student imports.
+   * Which side's settings win. Given the settings on which both sides last agreed, the later change of each
+   * setting wins. Left out for a file that the student imports.
    */
   settings?: 'ours' | 'theirs' | IncomingSettings;
   /** Whether the data comes from the server: it then needs no upload, and wins a tie between two versions. */
@@ -41,7 +41,7 @@ export interface MergeResult {
   sessionsAdded: number;
 }
 
-/** Joins the settings. Subjects, their colours and streak repairs stay when either side has them. */
+/** Joins the settings. Undeleted subjects, colours and streak repairs stay when either side has them. */
 async function applySettings(
   tx: Database,
   incoming: IncomingSettings,
@@ -58,8 +58,8 @@ async function applySettings(
   const dead = deadNames(records, births);
   const versions = [joint, local, incoming];
   const names = versions.flatMap(({ subjects = [] }) => subjects).filter((name) => !dead.has(name));
-  // `joint` comes first because the order counts: settings are compared as text. It comes last so that its
-  // colours win.
+  // `joint` comes first because the order counts: settings are compared as text. It is added again at the
+  // end, so that its colours win.
   const colors = [...versions, joint].flatMap(({ subject_colors = {} }) => Object.entries(subject_colors));
   const repairs = versions.flatMap(({ streak_repairs = [] }) => streak_repairs);
   await updateSettings(
@@ -80,7 +80,8 @@ async function applySettings(
 /** Moves sessions that were filed under another day start to their study day under the present one. */
 function filed(sessions: readonly BackupSession[], dayStart: number, cloudPull: boolean) {
   const now = dayStartMinutes();
-  // When the day start changes, the server leaves sessions without a `utc_offset` on their day.
+  // When the day start changes, the server leaves sessions without a `utc_offset` on their day, so this
+  // device finds their day itself.
   const isOfServer = cloudPull && now > 0;
   if (dayStart === now && !isOfServer) return sessions;
   return sessions.map((session) => {

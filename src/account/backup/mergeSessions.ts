@@ -59,7 +59,7 @@ export async function mergeDeletedSessions(
       (SELECT deleted_at FROM deleted_sessions AS record WHERE record.start_time = sessions.start_time)`,
     starts,
   );
-  // The sessions left were entered after the deletion. The record's sender lacks them, so they are sent
+  // The remaining sessions were entered after the deletion. The record's sender lacks them, so they are sent
   // again.
   await tx.run(`UPDATE sessions SET cloud_dirty = IFNULL(cloud_dirty, 0) + 1 WHERE ${AMONG}`, starts);
   await tx.run(
@@ -96,7 +96,8 @@ export async function mergeSessions(
   }
   if (sessions.size === 0) return;
   const starts = JSON.stringify([...sessions.keys()]);
-  // The server never has a session and its deletion record. It has dropped these records for later sessions.
+  // The server never has both a session and its deletion record: it dropped the record when the session was
+  // entered again.
   if (cloudPull) await tx.run(`DELETE FROM deleted_sessions WHERE ${AMONG} AND cloud_dirty IS NULL`, starts);
   const records = await rowsAt<DeletedSession>(tx, 'deleted_sessions', ['start_time', 'deleted_at'], starts);
   const present = await rowsAt<Row>(tx, 'sessions', [...COLUMNS, 'server_since'], starts);

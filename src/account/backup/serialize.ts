@@ -37,7 +37,7 @@ async function sessionsIn(tx: Database): Promise<BackupSession[]> {
   return JSON.parse((await tx.first<{ list: string }>(sql))!.list);
 }
 
-/** Returns a backup of all data, as it is at one moment. */
+/** Removes old deletion records, and returns a backup of all data, as it is at one moment. */
 export async function exportEnvelope(db: Database = database) {
   await Promise.allSettled([
     pruneSessionTombstones(RETENTION_MS, db),

@@ -86,7 +86,7 @@ async function setAutoSync(on: boolean): Promise<void> {
 
 export async function toggleAutoSync(on: boolean): Promise<void> {
   if (on) {
-    // Signs in again even if an account is known: Google may have withdrawn its access.
+    // Signs in again even if an account is known: Google may have withdrawn the app's access to it.
     const account =
       (await drive.signInSilently()) ?? (await drive.signIn().catch(() => state.getState().account));
     if (!account) return;
@@ -108,7 +108,7 @@ export async function signOutOfDrive(): Promise<void> {
 
 let afterChange: ReturnType<typeof setTimeout> | undefined;
 
-/** Runs only after local changes. After a pull or merge too, devices would sync with each other endlessly. */
+/** Runs only after local changes. If it ran after downloads too, devices would sync endlessly. */
 function notifyDataChanged(): void {
   void sync.markDirty();
   clearTimeout(afterChange);

@@ -2,7 +2,7 @@
 export const DRIVE_ENABLED_KEY = 'sync_enabled';
 /** The `exportedAt` of the copy that this device last wrote or adopted. */
 export const DRIVE_LAST_AT_KEY = 'sync_last_at';
-/** When the last drive sync ended. */
+/** When the last successful drive sync ended. */
 export const DRIVE_LAST_CHECK_KEY = 'sync_last_check';
 /** "true" if local data has changed since the last drive sync. */
 export const DRIVE_DIRTY_KEY = 'sync_dirty';

@@ -102,7 +102,7 @@ test('two phones sync through the drive, and then have nothing more to send', as
   for (const one of [b, a, b]) await one.sync();
   for (const { db } of [a, b]) expect((await getSettings(db)).goal_hours).toBe(3);
 
-  // Nor does an old copy, once another phone switches its backup on.
+  // An old copy doesn't undo the setting of a phone that has just switched its backup on.
   const c = await phone();
   await updateSettings({ onboarding_complete: true }, c.db);
   await updateSettings({ goal_hours: 4 }, c.db);

@@ -46,8 +46,8 @@ interface DriveServices {
 const localSettings = async (db: Database) => settingsText(toBackupSettings(await getSettings(db)));
 
 /**
- * Returns the writers whose last write this device has read and the copy lacks: another device overwrote it
- * at the same time.
+ * Returns the writers whose last write is known to this device but missing in the copy, because another
+ * device overwrote it at the same time.
  */
 const lostFrom = (copy: Writers, known: Writers): Writers =>
   Object.fromEntries(Object.entries(known).filter(([device, times]) => times > (copy[device] ?? 0)));
@@ -126,8 +126,8 @@ export function createDriveSync({ drive, db, values, turn, onMerged, syncAccount
     const isDirty = (await values.getItem(DRIVE_DIRTY_KEY)) === 'true';
     const envelope = validate(await drive.downloadBackup(fileId));
     const { sessions, settings } = envelope.data;
-    // The reset erased the account's copy first, so sync with that now. Otherwise sessions that only the
-    // account had would be uploaded to the drive, and erased there later.
+    // The reset erased the account's copy first, so sync with that now. Otherwise sessions that this device
+    // had shared with the account alone would be uploaded to the drive, and erased there later.
     if (envelope.erased_at > (await erasedAt())) await syncAccount?.();
     return turn(async () => {
       await followWriter(envelope.erased_at);

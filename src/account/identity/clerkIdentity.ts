@@ -17,7 +17,7 @@ type User = NonNullable<ReturnType<typeof useUser>['user']>;
  */
 const LEFT_KEY = 'clerk_session_left';
 const ANSWER_MS = 15 * SECOND_MS;
-/** By then, Clerk's own first attempt to load has ended. */
+/** After this time, Clerk's own first attempt to load has ended. */
 const LOAD_MS = 45 * SECOND_MS;
 
 const inTime = <Answer>(work: Promise<Answer>) => withTimeout(work, ANSWER_MS, 'Clerk');

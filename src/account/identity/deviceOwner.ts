@@ -29,7 +29,7 @@ export const hasOwner = async () => (await kvStore.getItem(OWNER_KEY)) !== null;
  */
 export const forgetOwner = () => kvStore.removeItem(OWNER_KEY);
 
-/** While `accept` is set, a dialog asks whether the signed-in account may have another one's sessions. */
+/** While `accept` is set, a dialog asks whether the signed-in account may have another account's sessions. */
 export const takeover = createStore<{ accept?: () => Promise<void> }>(() => ({}));
 
 async function readOwner({ userId }: AccountScope) {

@@ -13,7 +13,10 @@ export interface IdentitySession {
   deleteUser?(): Promise<unknown>;
 }
 
-/** Called with the signed-in user, or null: first when the identity service has read its stored session. */
+/**
+ * Called with the signed-in user, or null. The first call comes once the identity service has read its stored
+ * session.
+ */
 export type ReportSession = (session: IdentitySession | null) => void;
 
 /**

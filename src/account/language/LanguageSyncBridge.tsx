@@ -52,7 +52,7 @@ export function LanguageSyncBridge() {
   }, [cloudUser, saveSettings]);
 
   const chosen = cloudUser?.language;
-  // The account's language may have changed back since.
+  // Closes the dialog if the account's language has changed again since it opened.
   if (!target || !isAppLanguageSetting(chosen) || languageOf(chosen) !== target) return null;
 
   function restart(): void {

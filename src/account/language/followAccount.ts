@@ -27,18 +27,19 @@ export async function applyPendingLanguage(save: Save): Promise<boolean> {
 }
 
 /**
- * Compares the language of this device with the account's. Either sends the device's choice, or returns the
- * account's, which is pending from then on.
+ * Compares the language of this device with the account's. If one of them has to change, either sends the
+ * device's choice, or returns the account's, which is pending from then on.
  */
 export async function syncLanguage(record: CloudUser, isCancelled: () => boolean) {
   const { app_language } = await getSettings();
   const isOthers = await isOthersChoice();
   const decision = decideLanguage(app_language, isOthers ? undefined : await getLocalLanguageAt(), record);
   if (isCancelled()) return undefined;
-  // The account has changed back to the app's language. Its choice in between may still be pending here.
+  // If the account has changed back to the app's language, its choice in between may still be pending here.
   if (record.language === app_language) await kvStore.removeItem(PENDING_KEY);
   if (decision.kind === 'none' || (isOthers && decision.kind === 'push')) return undefined;
-  // Stored before its time: if only that were stored, no later call would apply the language.
+  // The language is stored before the time of its choice: if only the time were stored, no later call would
+  // apply the language.
   if (decision.kind === 'apply') await kvStore.setItem(PENDING_KEY, decision.setting);
   await setLocalLanguageAt(decision.at);
   if (decision.kind === 'apply') return decision.setting;

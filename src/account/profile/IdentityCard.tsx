@@ -7,7 +7,7 @@ import { type AccountState, useAccount } from '../useAccount';
 
 const PICTURE = 48;
 
-/** Shown while the identity service can't be loaded, so that nobody knows who is signed in. */
+/** Shown while the identity service can't be loaded and it isn't known who is signed in. */
 function UnknownIdentity({ retry }: Required<Pick<AccountState, 'retry'>>) {
   const { t } = useTranslation();
   return (

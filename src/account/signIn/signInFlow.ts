@@ -73,7 +73,7 @@ export function createSignInFlow(client: () => SignInClient) {
     else fail(step, failure, CODE_ERRORS.get(code));
   }
 
-  /** Runs one operation at a time. If it throws, `step` is reported as failed. */
+  /** Does the work, unless another operation is running. If the work throws, `step` is reported as failed. */
   async function operate(busy: Operation, step: string, work: () => Promise<void>): Promise<void> {
     if (get().busy) return;
     set({ busy, error: undefined, notice: undefined });

@@ -10,7 +10,7 @@ vi.setConfig({ testTimeout: 120_000 });
 const SEEDS = Number(process.env.SEEDS ?? 8);
 const FIRST_SEED = Number(process.env.FIRST_SEED ?? 1);
 const STEPS = 120;
-/** The clocks of both continents change within the weeks that follow. */
+/** The clocks of Europe and America change within the weeks that follow. */
 const BEGINNING = Date.UTC(2026, 9, 15);
 
 const time = { now: BEGINNING };

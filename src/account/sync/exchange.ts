@@ -9,15 +9,14 @@ export interface Exchange {
   readonly db: Database;
   readonly values: Values;
   /**
-   * The scope's `request`: after a sign-out it throws, even if a response arrives, so nothing more is
-   * written.
+   * For sync, the scope's `request`: after a sign-out it throws, even if a response arrives, so nothing more
+   * is written.
    */
   readonly request: CloudRequest;
   /** See `SyncServices`. */
   readonly hasQueuedTimerCommands?: () => boolean;
   /** The time zone that was last sent to the server. */
   readonly told: { timeZone?: string };
-  /** Whether a step has changed local data. */
   localChanged: boolean;
   /**
    * False once sessions were sent before the timer's commands: the server can't confirm or correct them yet.

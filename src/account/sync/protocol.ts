@@ -10,7 +10,6 @@ import {
   isDayKey,
 } from '../backup/records';
 
-/** The most that one push carries. */
 export const PUSH_LIMITS = { sessions: 500, deletedSessions: 2000, deletedSubjects: 200 } as const;
 /** After this time, a device has given up a push without a response, including the wait for its token. */
 export const PUSH_WAIT_MS = 25 * SECOND_MS;
@@ -76,7 +75,7 @@ type Limited = Pick<BackupSession, 'date' | 'subject' | 'duration' | 'end_time' 
 /** Returns the latest start that the server accepts at this time. Clocks may differ a little. */
 export const latestStart = (now: number) => now + FUTURE_TOLERANCE_MS;
 
-/** Whether a session is within the server's limits, apart from its start. */
+/** Whether a session is within the server's limits, apart from `latestStart`. */
 export const isUploadable = (row: Limited, now: number) =>
   row.start_time !== null &&
   row.end_time !== null &&

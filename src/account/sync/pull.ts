@@ -34,7 +34,10 @@ async function agreeOnReset(exchange: Exchange, { erased_at: theirs }: SyncPullP
   return theirs !== ours;
 }
 
-/** Returns whether the server's copy is a different one than this device knew. */
+/**
+ * If the server's copy is a different one than this device knew, prepares to sync everything again, and
+ * returns true.
+ */
 async function adoptEpoch({ db, values }: Exchange, epoch: string): Promise<boolean> {
   const known = await values.getItem(EPOCH_KEY);
   if (known === epoch) return false;
@@ -79,7 +82,7 @@ const carriesAnything = ({ settings, ...lists }: SyncPullPage) =>
 
 /**
  * Requests the next page, and sends the device's time zone along: friends' boards begin the student's day by
- * it. It is sent only when it is new, because a device that was left at home keeps requesting pages.
+ * it. It is sent only when it is new. Otherwise a device that was left at home would keep changing it back.
  */
 async function ask({ request, told }: Exchange, position: number): Promise<SyncPullPage> {
   const { timeZone } = deviceLocale();

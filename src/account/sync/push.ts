@@ -170,7 +170,7 @@ export async function push(exchange: Exchange, unsentSettings: BackupSettings | 
       const isCorrected = kept.length + deletedSessions.length > 0;
       disputed = isCorrected ? JSON.stringify(changes) : undefined;
       if (answer.now) aheadMs = Date.now() - answer.now;
-      // Sessions outside the limits are marked too. Otherwise 500 of them would block every later exchange.
+      // Sessions outside the limits are marked as sent too. Otherwise they would be read again without end.
       const uploaded = new Set(sessions);
       done.push(
         ...changes.sessions

@@ -61,7 +61,7 @@ interface World {
   sync(...devices: TestDevice[]): Promise<void>;
 }
 
-/** The server gets a run from the timer at once, but its subject only with the next sync. */
+/** The server gets the run from the timer at once, but the new subject "Math" only with the next sync. */
 const reuseOfMath =
   (isRenamingHeard: boolean) =>
   async ({ phone, laptop, user, sync }: World) => {

@@ -140,7 +140,7 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
 
   turn(async () => publish({ state: 'idle', lastSyncedAt: await lastSync() })).catch(() => {});
 
-  // After a sign-out the position is forgotten, so that the next account gets the whole history.
+  // After a sign-out the position is forgotten, so that the next sign-in pulls and uploads everything.
   scope.onClose(() => {
     services.publish({ state: 'idle', lastSyncedAt: null });
     const forget = async () => {

@@ -64,7 +64,6 @@ export function endOfDay(start: number, end: number, zone: string, dayStart: str
   return next;
 }
 
-/** Adds up the seconds of each key. */
 export function sums(list: readonly (readonly [key: string, seconds: number])[]) {
   const total = new Map<string, number>();
   for (const [key, seconds] of list) total.set(key, (total.get(key) ?? 0) + seconds);

@@ -61,7 +61,7 @@ export async function testDevice(stored = new Map<string, string>()) {
       await turn(async () => {});
     },
 
-    /** Resets all data, or replaces it with what `wipe` does. */
+    /** Erases the shared copies, and then resets the device, or calls `wipe` instead. */
     reset: (wipe: () => Promise<unknown> = () => resetAllData(db)) =>
       eraseCopiesAndWipe(wipe, {
         db,
@@ -71,7 +71,6 @@ export async function testDevice(stored = new Map<string, string>()) {
       }),
     askDriveTime: async (): Promise<string | null | undefined> => undefined,
 
-    /** Imports a backup. */
     async restore(text: string, mode: MergeMode): Promise<void> {
       const bringIn = () => merge(validate(text), mode, {}, db);
       await (mode === 'replace' ? device.reset(bringIn) : bringIn());

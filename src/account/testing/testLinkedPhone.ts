@@ -39,7 +39,7 @@ const plain = (rows: readonly Session[]): Session[] =>
 
 const { fetch } = globalThis;
 const reached = { ...serverReached };
-/** Carries the requests of the phone whose code is running to its server. */
+/** Carries requests to the server, for the phone whose code is running. */
 const lines = new AsyncLocalStorage<(url: string, init: RequestInit) => Promise<Response>>();
 
 interface SignedIn {
@@ -87,7 +87,7 @@ export async function createLinkedPhone(
   let app: Awaited<ReturnType<typeof phone.launch>>;
   let account: { readonly server: TestServer; user: TestUser } | undefined;
   let signedIn: SignedIn | undefined;
-  /** The user whose account it last synced with. */
+  /** The user whose account the phone last synced with. */
   let owner: TestUser | undefined;
   /** The account that was left without a connection, so that its server doesn't know of the sign-out yet. */
   let leaving: typeof account;
@@ -304,7 +304,7 @@ export async function createLinkedPhone(
     async setOnline(isOnline: boolean): Promise<void> {
       net.isOnline = isOnline;
       if (!isOnline) life.cut();
-      // The same happens when the user returns to the app.
+      // Connects the link at once, as the user's return to the app does.
       else if (isUp()) life.process.run(() => app.link.setTimerLinkActive(true));
       if (isUp()) void finishSignOut().catch(() => {});
       await time.settle();
@@ -361,7 +361,6 @@ export async function createLinkedPhone(
 
     sessions: async () => plain(await getAllSessions(phone.db)),
 
-    /** Returns the sessions that the server has for the account. */
     async serverSessions() {
       const { sessions } = (await request('/api/sync/pull?since=0')) as SyncPullPage;
       return plain(sessions.map((row) => ({ ...row, shown_start: row.moved_to ?? row.start_time })));

@@ -32,7 +32,7 @@ const deedText = (at: number, device: string, deed: string) => {
   return `${WEEK[Math.floor((at - FIRST_DAY) / DAY_MS)]} ${time.slice(11, 19).replace(/:00$/, '')} ${device} ${deed}`;
 };
 
-/** Reads such a line. Without a day, it has the day of the line before. */
+/** Reads a line such as "Wed 09:00 phone start". Without a day, it has the day of the line before. */
 function parse(line: string, before: number) {
   const [, day, hour, minute, second, device, deed] =
     /^(?:(\w{3}) )?(\d\d):(\d\d)(?::(\d\d))? (\w+) (.+)$/.exec(line.trim()) ?? [];
@@ -210,7 +210,7 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
     await state().notifySessionsChanged();
   }
 
-  /** Taps a button on the home screen or a notification, which wakes the phone for a moment. */
+  /** Taps a button on the widget or a notification, which wakes the phone for a moment. */
   async function tap(device: Device, button: string, subject?: string, lengthMs = 0): Promise<void> {
     const isAsleep = device.isOpen() && !device.isUp();
     if (isAsleep) device.clock.sleptMs += performance.now();
@@ -318,7 +318,7 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
         device.kill();
         break;
       case 'shut':
-        // By then the server has the last command, and its response is under way.
+        // After this wait, the server has the last command, and its response is under way.
         await time.pass(0.75 * TRIP_MS);
         open.delete(device);
         await device.putAway();

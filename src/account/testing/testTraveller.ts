@@ -293,7 +293,7 @@ export async function createTraveller(
     signIn: ({ device }) => device.isSignedIn || signIn(device),
   };
 
-  // When a device first syncs with the account, the account's settings win.
+  // Each device syncs once before the test begins: at its first sync, the account's settings win.
   for (const device of devices) {
     await updateSettings({ onboarding_complete: true }, device.db);
     signIn(device);

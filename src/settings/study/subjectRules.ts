@@ -20,7 +20,9 @@ export function proposedColor({ subjects, subject_colors }: Subjects, subject?: 
   return freeSubjectColors(subject_colors, subjects, subject)[0] ?? paletteColorAt(0);
 }
 
-/** Adds a random free colour for each subject that has none. Returns undefined if all have one. */
+/**
+ * Adds a random free colour for each subject that has none, except "All". Returns undefined if all have one.
+ */
 export function withMissingColors(
   subjects: readonly string[],
   stored: StoredColors,

@@ -351,7 +351,7 @@ test('a run continues after a change of account, and belongs to the next account
 
 type WidgetTap = 'start' | 'pause' | 'resume' | 'stop';
 
-/** Taps on the widget of a closed app. The numbers are waits in minutes. */
+/** Each case has the minutes of the sessions, and taps on a closed app's widget with waits in minutes. */
 describe.each(['module', 'linked module'] as const)('on a closed app’s widget (%s),', (kind) => {
   test.each<[string, number[], (a: LinkedPhone) => unknown, (number | WidgetTap)[]]>([
     ['a run begun there and paused', [15], () => {}, ['start', 10, 'pause', 10, 'resume', 5]],
