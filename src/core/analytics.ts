@@ -132,7 +132,7 @@ async function startClient(key: string): Promise<AnalyticsClient | undefined> {
   }
 }
 
-/** Runs the step once the client has started, after all earlier steps. */
+/** Runs the step once the client has started. Steps begin in the order of their calls. */
 function withClient(name: string, step: (client: AnalyticsClient) => unknown): void {
   if (!buildValues.analyticsKey) return;
   client ??= startClient(buildValues.analyticsKey);

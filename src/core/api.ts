@@ -21,11 +21,11 @@ const KNOCK_AGAIN_MS = 10_000;
 
 export class CloudError extends Error {
   constructor(
-    /** The response's HTTP status, or 0 without a response. */
+    /** The response's HTTP status, or 0 if none came. The app's own errors may have a status, too. */
     readonly status: number,
     /**
-     * The server's error code, or one of the app's: 'timeout', 'offline', 'signed_out', or 'unknown' if
-     * something else may have responded.
+     * The server's error code, or one of the app's, such as 'timeout', 'offline', 'signed_out', or 'unknown'
+     * if something other than the server may have responded.
      */
     readonly code: string,
   ) {
@@ -104,8 +104,8 @@ function noteAnswer(): void {
 }
 
 /**
- * Called when a request got no response from the server. Some networks block single requests, so the server
- * counts as unreachable only once a plain request to `/api` fails too.
+ * Called when a request got no response, or no session token could be fetched for it. Some networks block
+ * single requests, so the server counts as unreachable only once a plain request to `/api` fails too.
  */
 function knock(): void {
   if (server.silence) return;
@@ -208,7 +208,7 @@ function idOf(request: string): string {
   return id;
 }
 
-/** Sends one request that needs no account. Returns and throws the same as `cloudRequest`. */
+/** Sends one request, and adds no session token. Returns and throws the same as `cloudRequest`. */
 export async function openRequest<T = unknown>(path: string, init: CloudRequestInit = {}): Promise<T> {
   if (!API_BASE_URL) throw new CloudError(0, 'offline');
   const { once, silenceMs, ...content } = init;

@@ -15,8 +15,8 @@ const MIRRORED: ReadonlyMap<string, string> = new Map([
 
 /**
  * Keeps a clock, a row of digits or a chart left to right in every layout. Inside it, styles say left and
- * right, because browsers take start and end from the page. Not for `StyleSheet.create`, which rejects it in
- * the browser during development.
+ * right, because in browsers start and end follow the layout. Not for `StyleSheet.create`, which rejects it
+ * in the browser during development.
  */
 export const LTR = { direction: 'ltr' } as const;
 
@@ -30,8 +30,9 @@ export const rtlSign = () => (direction.isRtl() ? -1 : 1);
 const FIRST_LETTER = /[\p{L}\u2068]/u;
 
 /**
- * Returns the invisible mark to put before a text, so that it runs in the layout's direction. Otherwise it
- * follows its first letter, which may belong to a name, or to a Latin word in a right-to-left sentence.
+ * Returns the invisible mark that makes a text of two scripts run in the layout's direction, or ''. Without
+ * the mark, the text follows its first letter, which may belong to a name, or to a Latin word in a
+ * right-to-left sentence.
  */
 export function directionMark(text: string): string {
   const first = RTL_LETTER.test(text) && FIRST_LETTER.exec(text)?.[0];

@@ -103,7 +103,7 @@ export const translate = (key: string, values: Values = {}, defaultValue = key):
 /** Returns a key's text in the current language. Components take `t` from `useTranslation` instead. */
 export const t = ((key: string, values?: Values) => translate(key, values)) as Translate;
 
-/** Translates into a language other than the current one; into English until that one is loaded. */
+/** Returns `t` for another language. Its texts are English until `loadCatalogue` has loaded that language. */
 export const translationIn = (language: AppLanguage) =>
   ((key: string, values: Values = {}) =>
     fill(lookUp(key, values.count, language) ?? key, values)) as Translate;

@@ -50,7 +50,7 @@ export function lazyScript<Exports>(
   return { state, load };
 }
 
-/** Loads the script now, and returns its exports once they are there. */
+/** Loads the script now. Returns its exports as `loaded` once they are there, or `failed`. */
 export function useScript<Exports>({ state, load }: LazyScript<Exports>): Loaded<Exports> {
   useEffect(() => void load(), [load]);
   return useStore(state);

@@ -3,7 +3,7 @@ import { weightedFace } from '@/platform/weightedFace';
 import { useTranslation } from './i18n';
 import { appLanguage } from './locale';
 
-/** Text follows the system's font size up to this factor and no further. */
+/** By default, text follows the system's font size up to this factor and no further. */
 export const MAX_FONT_SCALE = 1.2;
 
 export const font = {
@@ -159,7 +159,7 @@ export const shadow = {
 };
 
 export const card = { borderRadius: radius.card, padding: space.lg, borderWidth: stroke.thin } as const;
-/** How much narrower a card's content is than the window. */
+/** How much narrower a card's content is than a phone's window. */
 export const CARD_INSET = 2 * layout.gutter + 2 * card.padding;
 
 export const modal = {

@@ -3,7 +3,7 @@ import { logger } from './logger';
 import { createSignal } from './signal';
 import { after, MINUTE_MS, SECOND_MS } from './time';
 
-/** Whether the server is unreachable. `api.ts` then keeps checking, with one small request for all. */
+/** Whether the server is unreachable. If so, `api.ts` repeats one small request for all waiting work. */
 export const server: { silence?: 'suspected' | 'certain' } = {};
 export const isServerSilent = () => server.silence === 'certain';
 

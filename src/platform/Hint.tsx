@@ -1,4 +1,4 @@
 import type { ReactNode } from 'react';
 
-/** Put inside a control, describes it to screen readers. On Android `accessibilityHint` does that. */
+/** In a browser, describes its parent control to screen readers. On Android `accessibilityHint` does that. */
 export const Hint = (_: { text: string | undefined }): ReactNode => null;

@@ -110,7 +110,8 @@ export function Layer({ covered, floating, hidden, children }: LayerProps) {
   const element = useRef<HTMLDivElement>(null);
   const place = usePlace(element);
 
-  // Focus moves into a new layer, and back to where it was when the layers above are gone.
+  // Moves the focus into a new dialog, sheet or menu. Once the layers above this one are gone, moves it back
+  // to where it was.
   useLayoutEffect(() => {
     const layer = element.current;
     if (!layer) return;

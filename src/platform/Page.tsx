@@ -8,7 +8,7 @@ export interface PageProps {
   children: ReactNode;
 }
 
-/** A page's content. Announces its title: to Android all pages are one window, so it announces none. */
+/** A page's content. Announces its title, because Android doesn't: to Android, all pages are one window. */
 export function Page({ title, current, children }: PageProps): ReactNode {
   useEffect(() => {
     if (!current || !title) return;

@@ -16,7 +16,7 @@ export const canPlay = (uri: string) =>
     .then((bytes) => new OfflineAudioContext(1, 1, SAMPLE_RATE).decodeAudioData(bytes))
     .then(Boolean, () => false);
 
-// An <audio> element leaves a gap between the rounds of a loop; a buffer source doesn't.
+// Plays a buffer source, because an <audio> element leaves a gap between the rounds of a loop.
 export function openSound(uri: string, { loop = false, onEnd }: SoundOptions): Sound {
   const context = new AudioContext({ sampleRate: SAMPLE_RATE, latencyHint: 'playback' });
   const volume = new GainNode(context, { gain: 0 });

@@ -22,7 +22,10 @@ export interface ControlAction {
 /** Adapts a pressable control's properties to the device. */
 export const controlProps = (props: PressableProps): PressableProps => props;
 
-/** Whether a browser counts this as a first click, and not as part of a double-click. False on a phone. */
+/**
+ * Whether a mouse or a browser's screen reader made this click, and not as the second of a double-click.
+ * False for touches and keys.
+ */
 export const isFirstClick = (_press: GestureResponderEvent): boolean => false;
 
 /** Called when a gesture begins. Returns when its touch began, on the clock of `performance.now`. */
@@ -78,8 +81,8 @@ export const clipped: 'scroll' | 'hidden' = 'scroll';
 export const holderProps = (_id: string): ViewProps => ({});
 
 /**
- * In a browser, moves the focus to a control. The returned function gives the focus back when the control is
- * gone, unless it has moved elsewhere.
+ * In a browser, moves the focus to a control. The returned function gives it back, unless the focus has moved
+ * elsewhere since.
  */
 export const borrowFocus = (_control: View | null) => () => {};
 

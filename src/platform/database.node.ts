@@ -1,7 +1,6 @@
 import type { DatabaseFile } from './databaseFile';
 import { openSqlite } from './nodeSqlite';
 
-/** Opens a file by its path. */
 export function openFile(path: string): DatabaseFile {
   const file = openSqlite(path);
   return {

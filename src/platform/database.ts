@@ -21,5 +21,5 @@ export async function replaceDatabaseFile(
   }
 }
 
-/** Asks the device not to clear the databases when it runs out of room. Android never does. */
+/** Asks a browser not to clear the databases when the device runs out of space. Android never clears them. */
 export const keepDatabases = async (): Promise<unknown> => undefined;

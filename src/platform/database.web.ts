@@ -76,13 +76,13 @@ function databasesFree(): Promise<void> {
 }
 
 /**
- * Call this right after opening a database. Resolves once its worker can continue without the page's thread,
- * and the key-value store can be read.
+ * Call this as soon as a database starts to open. Resolves once its worker can continue without the page's
+ * thread, and the key-value store can be read.
  */
 export async function databaseUnderWay(): Promise<void> {
   await databasesFree();
   const restored = restoreStorage();
-  // The page's thread passes the script to the worker, and then lists it as loaded.
+  // Waits until the page lists the worker's script as loaded: by then, the page's thread has passed it on.
   await new Promise<void>((resolve) => {
     const loads = new PerformanceObserver((list) => {
       if (list.getEntries().some(({ name }) => name.includes(WORKER))) done();

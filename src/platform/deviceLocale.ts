@@ -5,7 +5,7 @@ export interface DeviceLocale {
   /** Language tags, the preferred one first. */
   readonly tags: readonly string[];
   readonly language?: string;
-  /** Two capital letters. */
+  /** Two capital letters, or three digits as in "es-419". */
   readonly region?: string;
   /** 1 = Sunday to 7 = Saturday. */
   readonly firstWeekday?: number;

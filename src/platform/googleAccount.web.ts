@@ -1,7 +1,7 @@
 import { buildValues } from './buildValues';
 import type { GoogleAccountService } from './googleAccount';
 
-/** Only phones back up to the drive. A browser's data is kept by the account's sync. */
+/** Only phones back up to the drive. In a browser, the account's sync keeps a signed-in user's data. */
 export const googleAccount: GoogleAccountService = {
   isConfigured: false,
   isOffered: !buildValues.googleWebClientId,

@@ -18,7 +18,7 @@ async function tellWindow(): Promise<void> {
   await activateKeepAwakeAsync();
 }
 
-// Android may have given the app a new window in the meantime.
+// Keeps the screen on when the app returns to the foreground: Android may have given it a new window.
 appState.subscribe((state) => {
   if (state === 'active' && owners.size > 0) tellWindow().catch(() => {});
 });

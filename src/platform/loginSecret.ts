@@ -13,7 +13,7 @@ const KEY = 'login_secret';
 
 export const loginSecret: LoginSecretStore = {
   inCookie: false,
-  // Null if the secret can no longer be decrypted. An error doesn't mean that: a retry may succeed.
+  // Null if there is no secret, or it can no longer be decrypted. After an error, a retry may succeed.
   read: () => getItemAsync(KEY),
   async keep(secret) {
     await setItemAsync(KEY, secret);

@@ -2,7 +2,10 @@ import { DatabaseSync, type DatabaseSyncOptions, type StatementSync } from 'node
 
 type Value = string | number | Uint8Array | null;
 
-/** Opens a file with Node.js's own SQLite, for the server and for tests. Each statement is prepared once. */
+/**
+ * Opens a file with Node.js's own SQLite, for the server and for tests. Prepares a statement only once,
+ * except in `each`.
+ */
 export function openSqlite(path: string, options: DatabaseSyncOptions = {}) {
   const file = new DatabaseSync(path, options);
   const statements = new Map<string, StatementSync>();

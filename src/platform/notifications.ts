@@ -61,7 +61,7 @@ export interface NotificationDevice {
   setForegroundFilter(shows: (notification: ShownNotification) => boolean): void;
   /** Calls the listener at each response until the returned function is called. */
   onResponse(listener: (response: NotificationResponse) => void): () => void;
-  /** The response that started the app, until it is cleared. */
+  /** The latest response, until it is cleared. At a launch, this is the one that started the app. */
   getLaunchResponse(): NotificationResponse | undefined;
   clearLaunchResponse(): void;
 }

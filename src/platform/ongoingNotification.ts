@@ -10,7 +10,7 @@ export interface OngoingNotification {
   readonly clock?: { readonly direction: 'up' | 'down'; readonly at: number; readonly until: number };
 }
 
-/** Notifications that the user can't swipe away. */
+/** Notifications that the user can't swipe away before Android 14. */
 export interface OngoingNotifications {
   show(notification: OngoingNotification): Promise<void>;
   cancel(id: string): Promise<void>;

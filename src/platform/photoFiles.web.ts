@@ -18,7 +18,8 @@ async function addressOf(name: string, response: Response): Promise<string> {
 
 export const photoFiles: PhotoFiles = {
   read: async (uri) => (await blobAt(uri)).arrayBuffer(),
-  // A "blob:" URL is only valid until the page closes. A "data:" URL contains the photo itself.
+  // Returns a "data:" URL, which contains the photo itself: a "blob:" URL is only valid until the page
+  // closes.
   async lasting(uri) {
     const blob = await blobAt(uri);
     return new Promise((resolve, reject) => {

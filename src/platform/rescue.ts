@@ -15,8 +15,8 @@ const BATCH = 1000;
 const LAST_ID = Number.MAX_SAFE_INTEGER;
 
 /**
- * Reads all readable rows of a damaged table, first up from its first row, then down from its last. The
- * caller runs each query, and passes back its rows, or undefined if it failed.
+ * Reads all readable rows of a damaged table, up from its first row and, if some can't be read, also down
+ * from its last. The caller runs each query, and passes back its rows, or undefined if it failed.
  */
 export function* readableRows(table: string): Generator<Query, Row[], Row[] | undefined> {
   const found = new Map<number, Row>();

@@ -75,7 +75,10 @@ export const useScrollLock: typeof Android.useScrollLock = () => {
   };
 };
 
-/** React Native Web reports no end of a scroll. Without `scrollend`, it has ended when no events follow. */
+/**
+ * React Native Web reports no end of a scroll. In browsers without the event `scrollend`, a scroll has ended
+ * when no `scroll` events follow.
+ */
 export const useScrollRest: typeof Android.useScrollRest = (scroller, onRest) => {
   const rest = useEffectEvent(onRest);
   useEffect(() => {

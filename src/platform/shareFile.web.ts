@@ -7,7 +7,7 @@ async function offer(data: ShareData): Promise<boolean> {
     await navigator.share(data);
     return true;
   } catch (error) {
-    // The user closed the share sheet without a choice.
+    // An `AbortError` means that the share sheet opened, and the user closed it without a choice.
     return error instanceof DOMException && error.name === 'AbortError';
   }
 }

@@ -1,6 +1,6 @@
 /**
- * Returns the size at which React Native's search on Android ends if the whole text fits. It rounds down at
- * each step, so the result may be smaller than `size`.
+ * Returns the font size that React Native's search on Android ends with if the whole text fits. The search
+ * rounds down at each step, so the result may be smaller than `size`.
  */
 function foundSize(size: number, smallest: number): number {
   let [least, before, found] = [smallest, size, size];

@@ -4,7 +4,7 @@ import * as SplashScreen from 'expo-splash-screen';
 export interface Splash {
   hold(): void;
   hide(): void;
-  /** Sets the splash screen's colours from the next launch on. */
+  /** In a browser, sets the colours of the page, and of its splash screen from the next launch on. */
   wear(colors: SplashColors): void;
 }
 

@@ -3,7 +3,7 @@ import { requireOptionalNativeModule } from 'expo';
 export interface StoreUpdate {
   /**
    * Starts the store's own update. With `immediate`, it covers the app until it is done. Otherwise it
-   * downloads in the background, and then installs itself. Resolves to false if there is no newer version.
+   * downloads in the background, and then installs itself. Resolves to false if the store offers none.
    */
   start(immediate: boolean): Promise<boolean>;
 }

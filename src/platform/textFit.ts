@@ -29,7 +29,7 @@ export function useTextFit(
   const smallest = minScale * fontSize * Math.min(1, fontScale);
   const widest = useRef(0);
   function onLayout({ nativeEvent: { layout } }: LayoutChangeEvent): void {
-    // A truncated text is itself a little wider than a shrunk one.
+    // Ignores a slightly larger width, because a truncated text is itself a little wider than a shrunk one.
     if (layout.width < 1.1 * widest.current) return;
     widest.current = layout.width;
     // There is more room than ever before, so the text may fit.
@@ -43,7 +43,7 @@ export function useTextFit(
     adjustsFontSizeToFit: minScale < 1,
     textBreakStrategy: 'balanced',
     ...(onOne && { numberOfLines: 1 }),
-    // Android shrinks a text without limit, until it is unreadable, and breaks a long word at any letter.
+    // Limits the shrinking: Android would make a text unreadably small, and break a long word at any letter.
     onTextLayout({ nativeEvent: { lines } }) {
       if (minScale === 1) return;
       if (lines.some(({ capHeight }) => capHeight < CAPITAL * smallest)) setShare(onOne ? 1 : minScale);
@@ -52,7 +52,7 @@ export function useTextFit(
     },
     // Half a pixel to spare, or React Native's rounding may make a text seem taller than its view.
     style: {
-      // With another system font size, only Android knows how many pixels tall a text is.
+      // Unless the system's font size is the default, only Android knows how many pixels tall a text is.
       fontSize: minScale < 1 && fontScale === 1 ? shrinkingSize(size, scale) : size,
       paddingBottom: 0.5 / scale,
     },

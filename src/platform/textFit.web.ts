@@ -12,7 +12,7 @@ function shrink(line: HTMLElement, minScale: number, onOne: boolean) {
   const zoom = line.getBoundingClientRect().width / (line.offsetWidth || 1);
   function fits() {
     const [text, place] = [content.getBoundingClientRect(), line.getBoundingClientRect()];
-    // A fraction of a pixel too much brings the ellipsis. Cut-off lines reach below the element.
+    // A text that is a fraction of a pixel too wide gets truncated. Cut-off lines reach below the element.
     return text.width <= place.width + 0.02 * zoom && text.height <= place.height + (size / 2) * zoom;
   }
   line.style.textWrapStyle = 'balance';

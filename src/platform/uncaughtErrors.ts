@@ -1,4 +1,4 @@
-/** Reports uncaught errors until the returned function is called. */
+/** Reports uncaught errors until the returned function is called; on a phone, only the first one. */
 export function catchUncaught(report: (error: unknown) => Promise<void>): () => void {
   const next = ErrorUtils.getGlobalHandler();
   const release = () => ErrorUtils.setGlobalHandler(next);

@@ -127,14 +127,15 @@ export const wakeUps: WakeUps = {
   async plan(planned) {
     for (const id of await notifyKit.getTriggerNotificationIds()) {
       const at = instantOf(id) ?? 0;
-      // A notification that is due is about to be shown.
+      // A notification that is already due isn't called off, because it is about to be shown.
       const isCalledOff = at > Date.now() && !planned.some((wakeUp) => wakeUp.at === at);
       if (isCalledOff) await notifyKit.cancelTriggerNotification(id);
     }
     for (const wakeUp of planned) {
       const notification = await notificationOf(wakeUp);
       if (wakeUp.at <= Date.now()) continue;
-      // While the phone is idle, only an alarm clock may go off a few minutes after another one.
+      // While the phone is idle, Android delays an alarm that soon follows another, unless it is an alarm
+      // clock.
       const type = wakeUp.inPassing ? AlarmType.SET_EXACT_AND_ALLOW_WHILE_IDLE : AlarmType.SET_ALARM_CLOCK;
       await notifyKit.createTriggerNotification(notification, {
         type: TriggerType.TIMESTAMP,
