@@ -115,8 +115,8 @@ test('a dialog that has done its work ignores further presses', async () => {
   ] as const) {
     await openEmpty();
     await page.keyboard.type(subject);
-    // Clicks again and again, as a slow device delivers presses late: also after the work is done but not yet
-    // shown, and after that.
+    // Clicks "Add" until it is gone, as a slow device delivers presses late: from the start, or only once the
+    // page below the dialog shows the new subject (`from`).
     const presses = button('Add').evaluate(async (control: HTMLElement, from) => {
       const { port1, port2 } = new MessageChannel();
       while (control.isConnected) {
@@ -192,7 +192,7 @@ test('the second tap of a double tap does nothing, whatever the first has opened
   await sees('40 min');
 
   await open('/');
-  // Quick presses on the ring's arrows all count, before the first new style is stored.
+  // Quick presses on the ring's arrows all count, even before the first new style is stored.
   await button('Previous ring style').evaluate((arrow: HTMLElement) => {
     arrow.click();
     arrow.click();

@@ -42,7 +42,7 @@ test('the story opens from the home tab, stops while it is held, and ends with a
     2160,
   ]);
 
-  // The card's middle has the colour of the light theme, and its rounded corner is transparent.
+  // The card has the light background of "Color 16", and its rounded corner is transparent.
   const [middle, corner] = await page.evaluate(async (bytes) => {
     const picture = await createImageBitmap(await (await fetch(`data:image/png;base64,${bytes}`)).blob());
     const canvas = new OffscreenCanvas(picture.width, picture.height).getContext('2d')!;

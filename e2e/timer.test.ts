@@ -4,7 +4,7 @@ import { inNoTime } from './support/clock';
 import { databaseWith, sampleDatabase } from './support/sampleDatabase';
 import { expect, openApp, test } from './support/test';
 
-/** The page's clock keeps running while a slow machine works, so a stopwatch may be minutes ahead. */
+/** When the page's clock starts. It runs on while a slow machine works, so a run may be minutes longer. */
 const NOON = new Date(2026, 2, 3, 12).getTime();
 
 async function openAtNoon(settings: Partial<AppSettings>) {

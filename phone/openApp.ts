@@ -266,7 +266,7 @@ export async function openApp({ path = '/', database, isWoken = false }: Opening
       await act(async () => require('react-native').DeviceEventEmitter.emit('hardwareBackPress'));
       await wait();
     },
-    /** Lets time pass in the background, where Android runs none of the script's timers. */
+    /** Moves the app to the background, where Android runs no timers of the script, and lets time pass. */
     async sleep(ms: number) {
       if (AppState.currentState !== 'background') await turn('background');
       jest.setSystemTime(Date.now() + ms);

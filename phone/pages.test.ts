@@ -173,7 +173,7 @@ async function readToEnd(app: App) {
   app.fireEvent(page, 'contentSizeChange', 400, 700);
 }
 
-/** Buttons whose request is slow. `after` is the page that is then below one that was opened meanwhile. */
+/** Buttons whose request is slow. `after` is where Back then leads from a page that was opened meanwhile. */
 const SLOW: {
   path: string;
   ready?: (app: App) => Promise<void>;

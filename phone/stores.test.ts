@@ -50,7 +50,10 @@ function load() {
   return { kvStore, cache: createChatCache(openChatDatabase()), ...main, replaceDamagedDatabase };
 }
 
-/** After `count` more steps, databases accept no writes, and these file system calls fail in all modules. */
+/**
+ * Fills the phone after `count` more uses of databases and `calls`. From then on, databases accept no writes,
+ * and these file system calls fail in all modules.
+ */
 function refuseAfter(count: number, calls: readonly (typeof CHANGES)[number][]): void {
   let left = count;
   device.isFull = () => left-- <= 0;

@@ -13,7 +13,7 @@ import { ensureBuild, ensureServer, hasNewStamp, root, writeStamp, writeWhole } 
 
 /** Each build has a numbered folder in here, so a new build leaves the running server's files alone. */
 const BUILDS = join(root, 'build', 'served');
-/** Has the time and the settings of the last attempt that was still building or failed. */
+/** The stamp of the last build that `npm run build` began, or that failed when the server started. */
 const ATTEMPT = join(BUILDS, 'attempt');
 /** Has the settings with which the server was last started. */
 const SETTINGS = join(BUILDS, 'settings.json');
@@ -69,7 +69,7 @@ export function takeLastSettings() {
 
 export const noteAttempt = () => tryTo(() => writeStamp(ATTEMPT));
 
-/** Whether a build of the present source has failed or is still running. */
+/** Whether a build of the present source was begun. If `lastBuild` isn't new, it failed or still runs. */
 export const wasAttempted = () => hasNewStamp(ATTEMPT);
 
 /** Builds the web app and the server, unless nothing has changed since the last build. */

@@ -6,7 +6,7 @@ import { root } from './setup.mjs';
 const ALL = '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/MaterialCommunityIcons.json';
 const SRC = join(root, 'src');
 
-/** Lists the icons that the code names in `ui/glyphs.json`: the font's whole list is 200 kB of script. */
+/** Writes the icons that the code names to `ui/glyphs.json`: the font's whole list is 200 kB of script. */
 export function writeGlyphs() {
   const words = new Set(
     readdirSync(SRC, { recursive: true })

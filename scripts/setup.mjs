@@ -280,7 +280,10 @@ const DEBIAN_PACKAGES = [
   'fonts-noto-color-emoji',
 ];
 
-/** Finds the browser that tests and pictures need; installs it where that is possible. */
+/**
+ * Installs the browser and the fonts that tests and pictures need if they are missing, where that is
+ * possible. Throws if there is still no browser.
+ */
 export async function ensureChromium() {
   const hasFonts = () => spawnSync('fc-list', [':lang=hi']).stdout?.length > 0;
   if (findChromium() && hasFonts()) return;

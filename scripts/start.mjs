@@ -12,7 +12,10 @@ const FOR_MEMBERS = [
 
 const address = process.env.MARLEVO_API_URL?.trim();
 
-/** Builds what is new in the source. If that fails, or has failed before, the last good build is served. */
+/**
+ * Builds what is new in the source. If that fails, or an earlier attempt failed or is still running, the last
+ * good build is served.
+ */
 async function prepare() {
   if (address && !(URL.canParse(address) && /^https?:/i.test(address))) {
     throw new Trouble(`MARLEVO_API_URL is "${address}", but has to look like https://study.example.org.`);

@@ -15,7 +15,8 @@ await mainOfTests(async () => {
   // The builds leave most cores idle, so tests run at the same time.
   const firstPhoneTest = runPhoneTests('phone/app');
   const unitTests = runBeside('vitest', ['run']);
-  // The first test has compiled the whole app for the others, which can use that only with the same settings.
+  // The first test has compiled the whole app for the others. Jest reuses that only if its options are the
+  // same, so the others don't exclude `phone/app`.
   const phoneTests = firstPhoneTest.then(() =>
     Promise.all(['1/3', '2/3', '3/3'].map((part) => runPhoneTests('--shard', part))),
   );

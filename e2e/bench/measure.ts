@@ -16,7 +16,7 @@ export async function time(what: string, work: () => unknown) {
   print(what, best, 'ms');
 }
 
-/** Returns a reader of the page's metrics. Times are CPU time, whatever else the machine does. */
+/** Returns a reader of the page's metrics. Times are CPU time: other work of the machine doesn't count. */
 export async function pageMetrics({ page }: App) {
   const client = await page.context().newCDPSession(page);
   await client.send('Performance.enable', { timeDomain: 'threadTicks' });

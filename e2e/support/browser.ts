@@ -54,13 +54,13 @@ function settleAnswers(notifications: NotificationPermission): void {
     if (Notification.permission === 'default') sessionStorage.permission = 'granted';
     return Notification.permission;
   };
-  // Without this function, the app downloads or copies what it shares.
+  // Without these two functions of the browser, the app downloads or copies what it shares.
   for (const name of ['share', 'canShare']) Reflect.deleteProperty(Navigator.prototype, name);
 }
 
 const splashIsGone = () => document.getElementById('splash')?.classList.contains('gone') ?? true;
 
-/** Starts a server with the web build, and Chromium. Each `openApp` then opens the app on a new device. */
+/** Starts a server with the web build, and Chromium. Each `openApp` returns a new device. */
 export async function startBrowser(flags: string[] = []) {
   const server = await startTestServer({ webFolder: `${root}dist` });
   const browser: Browser = await chromium.launch({

@@ -24,8 +24,8 @@ interface TestDevice extends Device {
 }
 
 /**
- * Opens the app for one test and closes it afterwards. Any error in the page fails the test, and a failed
- * test leaves a screenshot in `build/failures/`.
+ * Sets up a device for one test, and closes it afterwards. Any error in the page but `expectedFaults` fails
+ * the test, and a failed test leaves a screenshot in `build/failures/`.
  */
 export async function openApp({ expectedFaults, ...device }: TestDevice = {}): Promise<App> {
   browser ??= startBrowser();

@@ -78,7 +78,7 @@ export function createStudio(name, seconds) {
       const start = random();
       return Array.from({ length: count }, (_, i) => ((i + start + random(0, looseness)) * seconds) / count);
     },
-    /** Sounds at random times, most of them quiet as if far away. `density` thins them out over time. */
+    /** Sounds at random times, most of them quiet as if far away. `density(time)` is the share that plays. */
     shower: (perSecond, make, density = () => 1) =>
       layer((put) => {
         for (let count = 0; count < perSecond * seconds; count++) {

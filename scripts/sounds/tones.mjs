@@ -1,7 +1,7 @@
 import { between, draw, filtered, TURN } from './signal.mjs';
 import { arch, glide, ring } from './voices.mjs';
 
-// Every pitch here has a whole number of periods in its loop.
+// Each pitch that `sine` draws has a whole number of periods in its loop, so that no seam is heard.
 
 const sine = (hertz, time, phase = 0) => Math.sin(TURN * hertz * time + phase);
 

@@ -14,7 +14,10 @@ const INSERT = `INSERT INTO sessions (${SESSION_FIELDS})
 
 declare const appDatabase: () => Database;
 
-/** Finds the app's own database connection among Metro's modules, so that the bare work uses the same one. */
+/**
+ * Finds the app's own database connection among Metro's modules. For comparison, the functions `bare…` use it
+ * to do the same work without the app's code.
+ */
 function exposeDatabase() {
   // biome-ignore lint/suspicious/noExplicitAny: Metro's globals
   const page = globalThis as any;

@@ -6,7 +6,7 @@ import { framesDuring, median, print } from '../measure';
 
 const ROUNDS = 7;
 
-/** Returns when a bubble with this text becomes visible. */
+/** Waits until a bubble with this text is visible, and returns the time. */
 const shownAt = ({ page }: App, text: string) =>
   page.evaluate(
     (text) =>

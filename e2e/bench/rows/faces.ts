@@ -23,7 +23,7 @@ async function costs(app: App, kind: string, names: string[], show: (name: strin
   print(`… of the costliest, ${name}`, most, 'ms');
 }
 
-/** Returns the longest time between two frames in the second after a press. */
+/** Presses a button. Returns the longest time between two frames in the next second. */
 const longestFrame = (app: App, button: string) =>
   app.button(button).evaluate(async (element: HTMLElement) => {
     const frame = () =>

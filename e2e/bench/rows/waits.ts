@@ -80,7 +80,10 @@ async function askOnce({ url, token, ...init }: Call) {
   if (!response.ok && !isRefused) throw new Error(`got ${response.status}`);
 }
 
-/** Ten years of study, in many subjects. The last months were timed on several devices. */
+/**
+ * Adds a session of a minute for every hour of almost six years, in many subjects. Those of the last months
+ * also have their timer commands.
+ */
 function addHistory({ context: { db } }: TestServer, { profileId }: TestUser): void {
   const count = (most: number) =>
     `WITH RECURSIVE n(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM n WHERE i < ${most})`;
@@ -167,7 +170,7 @@ export default async function benchWaits() {
   }
   const renames = Array.from({ length: SUBJECTS }, (_, index) => ({
     name: `Subject ${index}`,
-    // Deleted so long ago that any run of this name may belong to a later subject.
+    // Renamed so long ago that any run of this name may belong to a later subject.
     deleted_at: 1,
     renamed_to: `Renamed ${index}`,
   }));
