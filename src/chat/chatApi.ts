@@ -62,7 +62,7 @@ export function createChatApi(request: CloudRequest) {
   };
 }
 
-/** For screens. A room sends its requests through the scope of its own user. */
+/** For screens outside the chat. A room sends its requests through the scope of its own user. */
 export const chatApi = createChatApi(cloudRequest);
 
 export const chatImageUrl = (groupId: string, name: string) =>

@@ -36,7 +36,10 @@ export function openChat(group: Pick<GroupSummary, 'id' | 'emoji' | 'name'>): vo
 /** Call this after the user left or deleted the group. Never rejects. */
 export const forgetChat = (groupId: string) => withChats((chats) => chats.forgetChat(groupId)).catch(warn);
 
-/** Opens the chats of each user who signs in, and sends what is waiting there. A sign-out wipes them. */
+/**
+ * Opens the chats of each user who signs in, and sends their waiting messages and read marks. A sign-out
+ * wipes the chats.
+ */
 export function followChatOwner(): () => void {
   const stopScopes = forEachScope((scope) => {
     const resume = async (chats: Chats) => {

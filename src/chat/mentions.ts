@@ -54,7 +54,10 @@ export function insertMention(text: string, start: number, cursor: number, usern
   return { text: head + text.slice(cursor).replace(/^\w*\s?/, ''), cursor: head.length };
 }
 
-/** Extends a deletion to all of each picked mention that it cut into. Returns null if it touched none. */
+/**
+ * Extends a deletion that cut into picked mentions, so that it removes them completely. Returns null if it
+ * touched none.
+ */
 export function removeWholeMention(
   before: string,
   after: string,

@@ -119,7 +119,7 @@ function useLeaving() {
 
 const keepAwakeFailed = (error: unknown) => logger.error('[focus] failed to change keep awake:', error);
 
-/** Keeps the screen on, even while another page is in front: the student may be there only for a moment. */
+/** Keeps the screen on, even while another page is in front, because the student may soon be back. */
 function useAwakeScreen() {
   useEffect(() => {
     keepAwake.activate(KEEP_AWAKE_OWNER).catch(keepAwakeFailed);

@@ -12,7 +12,7 @@ import type { FocusLook } from './useFocusLook';
 
 const REST_DASHES = 12;
 
-/** Shows the run's subject, the progress of today's goal, and when the run ends. */
+/** Shows the run's subject, the progress of today's goal, and when the run ends or that it is paused. */
 export function RunSummary({ look }: { look: FocusLook }) {
   const { t } = useTranslation();
   const label = useSubjectLabel();

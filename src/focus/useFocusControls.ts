@@ -3,7 +3,10 @@ import { useStudyTimer } from '@/timer/useStudyTimer';
 
 const HIDE_MS = 3500;
 
-/** Shows the controls for some seconds after a tap, and as long as the run is paused or the menu is open. */
+/**
+ * A tap or a pause shows the controls. They hide at the next tap, or by themselves after some seconds unless
+ * the run is paused or the menu is open.
+ */
 export function useFocusControls(isMenuOpen: boolean) {
   const isPaused = useStudyTimer((state) => state.isPaused);
   const [shown, setShown] = useState(isPaused);

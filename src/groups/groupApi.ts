@@ -43,7 +43,6 @@ async function write<Answer = void>(method: string, path: string, body?: object)
 /** Encodes an id for a path. It may come from a link, and `..` would lead to another path even if encoded. */
 const segment = (id: string) => encodeURIComponent(id.replace(/^\.{0,2}$/, '-'));
 
-/** The path of a group's routes. */
 export const groupPath = (id: string) => `/api/groups/${segment(id)}`;
 
 const memberPath = (id: string, profileId: string) => `${groupPath(id)}/members/${segment(profileId)}`;

@@ -11,7 +11,7 @@ export function initialOf(name: string): string {
   return first.toUpperCase();
 }
 
-/** Returns the seconds that a member's run has lasted so far. `now` must be the server's time. */
+/** Returns the seconds of a member's run so far, without its pauses. `now` must be the server's time. */
 export function liveSeconds({ status, startedAt, elapsedBefore }: LiveMember, now: number): number {
   if (status !== 'studying' || startedAt === null) return elapsedBefore;
   return elapsedBefore + Math.max(0, Math.floor((now - startedAt) / SECOND_MS));

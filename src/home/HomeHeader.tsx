@@ -88,7 +88,6 @@ function StreakPill() {
   );
 }
 
-/** The pulsing of the streak's flame. */
 const PULSE = {
   animationName: {
     '0%': { transform: [{ scale: 1 }], opacity: 0.8, animationTimingFunction: 'ease-out' },

@@ -20,8 +20,8 @@ interface TimerRingProps {
 }
 
 /**
- * Returns the timer's state when the student left the tab, or undefined while it is in view. The ring shows
- * that state, so that it doesn't re-render each second out of view.
+ * Returns the timer's state as it was when the student left the tab, or undefined while the tab is in view.
+ * The ring shows that state, so that it doesn't re-render each second out of view.
  */
 function useStateWhenLeft() {
   const [state, setState] = useState<StudyTimerState>();

@@ -228,7 +228,7 @@ test.each<[string, (page: GroupPage) => Promise<void>]>([
   const board = () => ({ rows: rows(...joined), meRow: null, me: 'ada', nextOffset: null, today: '' });
   vi.spyOn(groupApi, 'leaderboard').mockImplementation(async () => board());
   vi.spyOn(groupApi, 'presence').mockImplementation(async () => {
-    // They join just after the list of members was requested.
+    // The studying members join just after the list of members was requested.
     joined = ['ada', ...studying.filter((id) => id !== 'nobody')];
     return { members: people(studying) as LiveMember[], serverNow: 0 };
   });

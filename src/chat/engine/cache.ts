@@ -56,8 +56,8 @@ const jsonOf = (value: object | null) => value && JSON.stringify(value);
 
 /**
  * Operations run in the order of their calls, awaited or not. Those on the outbox, the read marks and the
- * owner, except for setting a new owner, reject if they fail, because the student relies on them. The others
- * only log the error: at worst, something has to be loaded again.
+ * owner reject if they fail, because the student relies on them. All others only log the error, as do
+ * `forgetGroup` and the setting of a new owner: at worst, something has to be loaded or deleted again.
  */
 export function createChatCache(db: Database) {
   const inTurn = createQueue();
@@ -115,7 +115,7 @@ export function createChatCache(db: Database) {
     });
 
   return {
-    /** Wipes the cache unless it already belongs to this owner, and returns whether it did. */
+    /** Wipes the cache unless it already belongs to this owner. Returns whether it was wiped. */
     setCacheOwner: (owner: CacheOwner | null) =>
       inTurn(() => settleOwner(owner)).catch((error) => {
         // Only a sign-out rejects, because no other operation follows that would finish it (see `due`).

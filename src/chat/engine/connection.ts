@@ -6,7 +6,10 @@ import { type ChatSocketEvent, CLOSE_FOR_GOOD, CLOSE_NOT_A_MEMBER } from '../rec
 import type { History } from './history';
 import { errorCode, type RoomCore } from './roomCore';
 
-/** The room's socket, open while a screen shows the room and the app is in the foreground. */
+/**
+ * The room's socket. Open while a screen shows the room and the app is in the foreground, unless the server
+ * refuses it.
+ */
 export function createConnection(core: RoomCore, history: History, onOpen: () => void) {
   const { groupId, world } = core;
   let wasLost = false;

@@ -11,8 +11,8 @@ import type { ChatOutboxItem, ChatPhotoPick } from './types';
 
 const UPLOADS_AT_ONCE = 4;
 /**
- * The wait before a retry. A socket that opens triggers one sooner, but none opens if the student has left
- * the chat, or if only the server had an error.
+ * The wait before a retry. An opening socket triggers the retry sooner, but no socket opens if the student
+ * has left the chat, or if the old socket is still open after an error of the server.
  */
 const TRY_AGAIN_MS = 30 * SECOND_MS;
 
@@ -77,7 +77,7 @@ export function createOutbox(core: RoomCore, restored: () => Promise<void>, onSe
     core.set({ photoQuota: { at, resetAt: core.view.me?.imagesResetAt ?? quotaResetAt(at) } });
   }
 
-  /** Does one step for an item, and returns whether the flush can continue. */
+  /** Runs one step of sending a message, and handles its errors. Returns whether the flush can continue. */
   async function attempt(item: ChatOutboxItem, step: (item: ChatOutboxItem) => Promise<void>) {
     try {
       await step(item);
@@ -159,8 +159,8 @@ export function createOutbox(core: RoomCore, restored: () => Promise<void>, onSe
     isBusy: () => core.promises > 0 || core.view.pending.some(isSending),
 
     /**
-     * Passes the unsent messages of an earlier launch to `show`. If they can't be read, as on a full phone,
-     * they are added as soon as they can.
+     * Passes the unsent messages of an earlier launch to `show`. If they can't be read yet, as on a full
+     * phone, `show` gets none, and they are added later.
      */
     async restore(show: (stored: ChatOutboxItem[]) => Promise<void>): Promise<void> {
       const stored = await cache.readOutbox(groupId).catch(() => undefined);
@@ -186,7 +186,7 @@ export function createOutbox(core: RoomCore, restored: () => Promise<void>, onSe
       if (!text && !image) return 'empty_message';
       if (me && textLength(text) > me.maxLength) return 'too_long';
       const content = { clientId, groupId, text, replyTo, image };
-      // Later than the message before, because the next launch sends them in the order of these times.
+      // Later than the previous one, because the next launch sends messages in the order of `createdAt`.
       const createdAt = Math.max(world.now(), (pending.at(-1)?.createdAt ?? 0) + 1);
       const item: ChatOutboxItem = { ...content, createdAt, status: 'sending', error: null };
       core.set({ pending: [...pending, item] });

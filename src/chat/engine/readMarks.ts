@@ -4,8 +4,8 @@ import type { RoomCore } from './roomCore';
 const DELAY_MS = 1500;
 
 /**
- * Tells the server up to which message the viewer has read. The mark is stored until then, so that the next
- * launch can send it.
+ * Tells the server up to which message the viewer has read. The mark is stored until the server has it, so
+ * that the next launch can send it.
  */
 export function createReadMarks(core: RoomCore) {
   const { groupId, api, world } = core;

@@ -152,7 +152,7 @@ test('messages written offline for a public group are sent as fast as its slow m
       throw error;
     });
   };
-  // Another device sends just before, so the phone's first attempt is refused.
+  // Another device sends a message first, so slow mode refuses the phone's first attempt.
   await ada.say('zero');
   const app = await phone.launch(ada);
   await app.chats.flushAllChatOutboxes();

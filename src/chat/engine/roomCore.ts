@@ -90,7 +90,7 @@ export function createRoomCore(groupId: string, account: AccountScope, world: Ro
 
     /**
      * Starts a write that nobody has to await, because the cache keeps the order. Write the cursor last: it
-     * says which messages are there.
+     * says which messages the cache has.
      */
     store(write: (cache: ChatCache) => Promise<unknown>): void {
       if (life.isOpen()) void write(world.cache);

@@ -41,7 +41,7 @@ interface ChatPhotoQuota {
 /** All that a screen shows of a chat. It is replaced at each change, never changed in place. */
 export interface ChatView {
   status: 'loading' | 'ready' | 'error' | 'disabled' | 'gone';
-  /** The code of the last failure. */
+  /** The error code of a failed load, until the next sync succeeds. */
   error: string | null;
   /** Newest first. */
   messages: ChatMessage[];
@@ -65,6 +65,6 @@ export interface ChatDevice {
   readPhoto(uri: string): Promise<ArrayBuffer>;
   /** Deletes all picked photos except these. */
   keepPicked(uris: readonly string[]): Promise<void>;
-  /** Deletes all photos. */
+  /** Deletes all picked and downloaded photos. */
   forgetPhotos(): Promise<void>;
 }

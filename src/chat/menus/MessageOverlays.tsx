@@ -22,7 +22,10 @@ function questionOf({ kind, pieces }: ChatConfirm, name: string) {
   };
 }
 
-/** Everything that opens from a message: its menu, confirmations, the reactions and the photo viewer. */
+/**
+ * Everything that opens from a message, except for the reaction bar: its menu, confirmations, the reactions
+ * and the photo viewer.
+ */
 export function MessageOverlays({ visit }: { visit: Visit }) {
   const { t } = useTranslation();
   const state = useScreenState(visit, (all) => all);

@@ -14,7 +14,7 @@ import type { Rect } from '../screen/state';
 import { useScreenState, useView, type Visit } from '../screen/visit';
 import { BAR, placeBar } from './placement';
 
-/** The emoji bar at the selected message. Its layer fills `root`, so that a tap anywhere else closes it. */
+/** The emoji bar at the selected message. Its layer fills `root`, so that a tap next to the bar closes it. */
 export function ReactionBar({ visit, root }: { visit: Visit; root: RefObject<View | null> }) {
   const { t } = useTranslation();
   const { colors } = useTheme();

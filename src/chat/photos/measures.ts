@@ -7,8 +7,8 @@ const MIN_SIDE = 120;
 export const ALBUM = { width: WIDTH, gap: 2 } as const;
 
 /**
- * Scales a single photo down to fit, never up. If a side would be shorter than `MIN_SIDE`, it gets that
- * length, and the photo is cropped.
+ * Returns the size at which a single photo is shown: scaled down to fit, but with no side shorter than
+ * `MIN_SIDE`. The photo fills that size, cropped if necessary.
  */
 export function photoBox(w: number, h: number) {
   const scale = Math.min(WIDTH / w, MAX_HEIGHT / h, 1);

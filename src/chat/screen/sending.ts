@@ -33,7 +33,7 @@ export const chatErrorText = (code?: string | null) =>
  * mode.
  */
 export function createSending({ room, get, set, say }: ScreenCore) {
-  /** Emitted when the room has accepted a draft. */
+  /** Emitted once a draft no longer has to stay in the composer. */
   const sent = createSignal();
   const replyChosen = createSignal();
 

@@ -29,8 +29,8 @@ interface MessageBubbleProps extends Pick<MessageRow, 'm' | 'pending' | 'album' 
   visit: Visit;
 }
 
-// A component of its own, because React Compiler skips a component that passes a function which reads a ref
-// to a plain function, such as `actionProps`.
+// A component of its own: React Compiler skips components that call a plain function, such as `actionProps`,
+// with a function that reads a ref.
 const Body = ({ actions, ...props }: ComponentProps<typeof Pressable> & { actions: ControlAction[] }) => (
   <Pressable {...props} {...(actions.length > 0 && actionProps(actions))} />
 );

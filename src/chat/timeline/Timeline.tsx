@@ -76,7 +76,7 @@ export function Timeline({ visit, isFocused }: { visit: Visit; isFocused: boolea
   useHeardMessages(visit, isReading, newestSeq);
   const readToEnd = useEffectEvent(() => {
     const next = openingOf(room.getView());
-    // While the reader was away, more messages have arrived than fit on the screen.
+    // More messages have arrived at once than fit on the screen, as after a time in the background.
     if (next.start !== undefined && !(start && next.readMark === readMark)) {
       // Reopen the list at the first of them, unless the reader has scrolled up.
       if (!isAbove.current || list.current?.getState().isFollowingEnd) setOpening(next);
@@ -97,7 +97,7 @@ export function Timeline({ visit, isFocused }: { visit: Visit; isFocused: boolea
     void list.current?.scrollToEnd({ animated: distanceFromEnd < scrollLength });
   }
   // Scrolls to a sent message once its row and the emptied composer are laid out. The list doesn't follow by
-  // itself, because it mistakes that shift for a scroll by the user.
+  // itself, because it mistakes the changed layout for a scroll by the user.
   useEffect(() => {
     const jump = () => list.current?.scrollToEnd({ animated: false });
     return visit.sent.subscribe(() => requestAnimationFrame(() => requestAnimationFrame(jump)));

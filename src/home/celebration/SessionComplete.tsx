@@ -14,7 +14,7 @@ export function SessionComplete() {
   const { t } = useTranslation();
   const [noteFor, setNoteFor] = useState<SessionRow>();
   const changeSessions = useSessionChange();
-  // Read again after each change, because another device may add a note meanwhile.
+  // A query, because another device may add a note while the sheet is open.
   const { data } = useSessionQuery(
     noteFor ? `the note of ${noteFor.id}` : null,
     async () => noteFor && getSessionById(noteFor.id),

@@ -15,7 +15,6 @@ interface MenuActions {
   addSubject: () => void;
 }
 
-/** The overflow menu's entries, in groups. */
 export function useMenuEntries({
   pickSound,
   setGoal,

@@ -18,7 +18,10 @@ export const boardEntries = ({ rows, meRow }: LeaderboardPage): Entry[] =>
     rank: index < rows.length ? index + 1 : null,
   }));
 
-/** Lists the sessions under their study days, by the viewer's time zone and day start. */
+/**
+ * Lists the sessions under their study days. If the end time is shared, the day follows the viewer's time
+ * zone and day start.
+ */
 export function feedEntries(items: readonly GroupFeedItem[]): Entry[] {
   const days = new Map<DayKey, { key: string; item: GroupFeedItem }[]>();
   // The key is the position, because two sessions may have the same end, or none.
@@ -40,7 +43,10 @@ export function feedEntries(items: readonly GroupFeedItem[]): Entry[] {
   ]);
 }
 
-/** Returns the viewer's rank and the number of places, or undefined if the viewer has no study time. */
+/**
+ * Returns the viewer's rank and the number of places. Undefined if the viewer has no study time, or if the
+ * rank isn't known.
+ */
 export function ownPlace({ rows, meRow, me, myRank, total }: LeaderboardPage) {
   const index = rows.findIndex(({ profileId }) => profileId === me);
   const rank = myRank === undefined ? index + 1 : myRank;

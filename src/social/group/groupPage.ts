@@ -233,8 +233,8 @@ export function createGroupPage(id: string, userId: string) {
     },
 
     /**
-     * Call this after changing or removing a member, who may be in every list. The lists that aren't shown
-     * are dropped.
+     * Call this after changing or removing a member, who may be in every list. Reloads the board of the
+     * selected period, and drops the other lists.
      */
     async reloadMembers(): Promise<void> {
       setState(({ lists, period }) => ({ lists: { [period]: lists[period] } }));

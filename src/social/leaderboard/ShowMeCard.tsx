@@ -7,7 +7,7 @@ import { groupApi } from '@/groups/groupApi';
 import { Card, ListRow, Live, Text } from '@/ui';
 import { useBusy } from '../common/useBusy';
 
-/** Offers a place on the global board to someone who has none. */
+/** Offers a place on the global board to a user who hasn't joined it. */
 export function ShowMeCard({ onJoined }: { onJoined: () => void }) {
   const { t } = useTranslation();
   const [error, setError] = useState<string>();

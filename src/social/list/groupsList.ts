@@ -104,7 +104,8 @@ export function createGroupsList(userId: string) {
 
     async refreshCounts(reason: RefreshReason): Promise<void> {
       const loadQuietly = () => groupApi.list().then(state.setState, () => {});
-      // `groupApi.live` has no unread messages, which may have arrived while the app was in the background.
+      // `groupApi.live` doesn't return the numbers of unread messages, which may have changed while the app
+      // was in the background.
       if (reason === 'resume') return loadQuietly();
       try {
         const live = await groupApi.live(reason === 'own');

@@ -60,7 +60,7 @@ function Privacy({ initial, user }: { initial: SharingSettings; user: CloudUser 
   const [error, setError] = useState<string>();
   const [wasSaved, setWasSaved] = useState(false);
   const [isBusy, run] = useBusy();
-  // Stays the same for as long as the page is open, because agreeing closes the page.
+  // Needn't change while the page is open, because agreeing closes it.
   const asksConsent = !initial.consented || !user.username;
   const isNameUsable = draft.username !== '' && !draft.isRefused;
 

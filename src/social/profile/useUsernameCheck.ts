@@ -11,7 +11,7 @@ const MIN_LENGTH = 3;
 export type UsernameStatus = 'idle' | 'checking' | 'available' | 'taken' | 'invalid' | (string & {});
 
 const answers = createStore<ReadonlyMap<string, UsernameStatus>>(() => new Map());
-// Forget the answers at sign-out: if the student deleted that account, its name is free again.
+// Forget the answers at sign-out: if the student deleted the account, its name is free again.
 forEachScope((scope) => scope.onClose(() => answers.setState(new Map(), true)));
 
 /**
