@@ -1,4 +1,7 @@
-/** Checked with our languages' dictionaries: "retard" is a French delay, and Fučková and Pörner are names. */
+/**
+ * Checked with our languages' dictionaries, so that no everyday word or name matches: "retard" is missing
+ * because it means a delay in French, and all endings are listed because of names like Fučková and Pörner.
+ */
 const INSULTS =
   /^(?:(?:mother)?fuck(?:s|ed|ers?|ing?|off)?|shit(?:s|ty|head)?|cunts?|bitch(?:es)?|assholes?|whores?|sluts?|nigg(?:er|a)s?|faggots?|porn(?:os?|hub)?)$/;
 

@@ -44,8 +44,8 @@ export const SECONDS = `max(0, min(duration, ifnull(timed, duration), end_time /
 const IS_DAY = `date BETWEEN date(${BEGAN} - 36 * 3600, 'unixepoch') AND date(${BEGAN} + 14 * 3600, 'unixepoch')`;
 
 /**
- * The timer ran at some time between these seconds. If the student corrected the times, it is only known that
- * it had ended by the correction.
+ * The timer ran at some time between these seconds. If the student corrected the times, all that is known of
+ * the run's end is that it came before the correction.
  */
 const RAN_FROM = `min(start_time / 1000, ${BEGAN})`;
 const RAN_UNTIL = '(max(end_time, ifnull(timed_at, ifnull(edited_at, 0))) + 999) / 1000';

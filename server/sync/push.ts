@@ -43,8 +43,9 @@ export function createPush(db: ServerDatabase, accountId: string, records: CopyR
 
   return {
     /**
-     * Stores deletions and renames, and renames the sessions. Returns the stories of those sessions: some may
-     * belong to a newer subject with the old name, which only the timer knows.
+     * Stores deletions and renames, and renames the sessions. Returns the stories that have to be filed again:
+     * if a session began after the rename, only the timer knows whether it belongs to a newer subject with the
+     * old name.
      */
     deleteSubjects(given: readonly DeletedSubject[]): number[] {
       const renamed = new Map<string, number>();

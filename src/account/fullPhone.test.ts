@@ -181,7 +181,7 @@ async function standing({ account, sync, timer }: App, secret: string | null) {
   };
 }
 
-/** Does all deeds while some writes fail. Returns the state a minute after each of them. */
+/** Does all deeds while some writes fail. Returns the state a minute after each deed. */
 async function live(
   refuses: (write: string, deed: string) => boolean,
   endsAfter?: string,

@@ -49,7 +49,7 @@ export const reachesClosedApp: boolean = true;
 const PREFIX = 'wake-up-';
 const TRACE = 'trace';
 const CHANNEL = 'study-breaks';
-/** From Android 8 on, a notification can disappear by itself. */
+/** Android 8. Older versions ignore `timeoutAfter`, so a sound that repeats would go on without end. */
 const TIMEOUT_API_LEVEL = 26;
 const ANSWERS = [EventType.PRESS, EventType.ACTION_PRESS, EventType.DISMISSED];
 

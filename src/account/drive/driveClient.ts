@@ -57,7 +57,6 @@ export function createDriveClient(google: GoogleAccountService, send: typeof fet
         throw error;
       }),
 
-    /** Never rejects. */
     signInSilently: () =>
       withTimeout(google.signInSilently(), SILENT_SIGN_IN_MS, 'Drive signInSilently').catch((error) => {
         if (isTimeoutError(error)) logger.debug('[Drive] Silent sign-in timed out — no account this launch');

@@ -22,7 +22,10 @@ import {
   DRIVE_WRITERS_KEY,
 } from './driveKeys';
 
-/** How long a reset waits for the drive. After that, it assumes the copy that this device last saw. */
+/**
+ * How long a reset waits for the drive. After that, it assumes that the drive still has the copy that this
+ * device last saw.
+ */
 const ASK_MS = 15 * SECOND_MS;
 
 export interface DriveSyncResult {

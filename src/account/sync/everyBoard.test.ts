@@ -132,7 +132,10 @@ test.each(seeds)('the board shows the same times as each member’s own app (see
       },
       setDayStart: (time: string) => saveDayStart(time, db),
 
-      /** Returns the figures that the app itself shows, but only from what the timer counted. */
+      /**
+       * Returns what the board should show of the member, from the sessions on their device: the streak, and
+       * the time that the timer counted.
+       */
       async figures() {
         await member.hold();
         vi.setSystemTime(trueNow);

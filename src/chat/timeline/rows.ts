@@ -17,7 +17,10 @@ export interface ChatAlbumPiece {
 export interface MessageRow extends ChatAlbumPiece {
   kind: 'msg';
   key: string;
-  /** Whether this is the top one of consecutive bubbles by the same sender. */
+  /**
+   * Whether this is the top bubble of its group. Another sender, a long gap, a new day and the unread divider
+   * each begin a new group.
+   */
   first: boolean;
   /** The photos of an album, oldest first. The first one is `m`. */
   album?: ChatAlbumPiece[];

@@ -92,7 +92,7 @@ function coachLine(rows: Rows, weeks: readonly number[], count: number, active: 
 
 /**
  * Computes the figures of the month that is `offset` months back from today's. The rows must come latest
- * first, and count as stored, without `getAdjustedSession`.
+ * first. Unlike for a day or a week, `getAdjustedSession` isn't applied to them.
  */
 export function computeMonthlyFigures(
   all: Rows,
