@@ -36,8 +36,8 @@ const SCHEMA = `
 const MOST_EAST = 14 * 60;
 const BEGAN = 'ifnull(moved_to, start_time) / 1000';
 /**
- * The seconds that the timer gave a session, limited to the time between its start and end. One more second
- * is allowed, because a run's later days start up to a second late.
+ * The seconds of a session that count: no more than the timer gave it, and no more than lie between its start
+ * and end. One more second is allowed, because a run's later days start up to a second late.
  */
 export const SECONDS = `max(0, min(duration, ifnull(timed, duration), end_time / 1000 - ${BEGAN} + 1))`;
 /** Whether the session's date was possible at its start, in any time zone and with any day start. */
@@ -120,8 +120,8 @@ export function createHours({ db, now, accountChanged }: ServerContext) {
     changed,
 
     /**
-     * Brings the days of these accounts, or of all, up to date before they are read. Each step yields the
-     * account that it was done for, whose share of the server's time it uses.
+     * Brings the days of these accounts, or of all, up to date before they are read. Each step yields its
+     * account, so that the work counts towards that account's share of the server's time.
      */
     *catchUp(accountIds?: readonly string[]): Generator<string> {
       const stale = db.all<{ id: string }>(

@@ -16,9 +16,12 @@ import { studyDays } from '../timer/studyDays';
 import { createHours, SECONDS } from './hours';
 
 const FEED_MS = 3 * DAY_MS;
-/** The most sessions of one member in the feed. Nobody has more in these days. */
+/** The most sessions of one member in the feed. Nobody has more in the few days that it shows. */
 const FEED_SESSIONS = 500;
-/** Devices report the last week. The date on a device can be up to two days away from the server's. */
+/**
+ * How old a report may be, and how far ahead. Devices report the last week, and their date can be up to two
+ * days away from the server's.
+ */
 const REPORTED_DAYS = 10;
 const AHEAD_DAYS = 2;
 const REPORTS_A_MINUTE = 600;
@@ -161,7 +164,10 @@ export function studyRoutes(context: ServerContext, timers: TimerService) {
     };
   }
 
-  /** Returns the last report, unless it is a day old: a device that stays silent isn't studying for ever. */
+  /**
+   * Returns the last report, unless it says "idle" or is a day old: a device that stays silent isn't studying
+   * for ever.
+   */
   function reportedPresence(accountId: string): Live | undefined {
     const row = db.first<{ report: string }>(
       'SELECT report FROM reported_presence WHERE account_id = ? AND at > ?',
@@ -184,7 +190,7 @@ export function studyRoutes(context: ServerContext, timers: TimerService) {
       return studyDays(zone, dayStart).dayKeyFor(now());
     },
 
-    /** Returns the accounts whose timers are running or paused. */
+    /** Returns those of the accounts whose timers are running or paused. */
     liveAmong: (accountIds: readonly string[]) =>
       db
         .all<{ id: string }>(

@@ -81,7 +81,7 @@ export const SYNC_SCHEMA = `
   CREATE INDEX sessions_by_story ON sessions (account_id, story) WHERE story NOT NULL;
   CREATE INDEX deleted_sessions_by_seq ON deleted_sessions (account_id, seq)`;
 
-/** Stores the latest time that a device was told, so that no later one is smaller: see `nextMark`. */
+/** Adds the time of the last push: `nextMark` never returns an earlier one. */
 export const LAST_MARK = 'ALTER TABLE sync_copies ADD marked_at INTEGER NOT NULL DEFAULT 0';
 
 /**
@@ -103,7 +103,7 @@ interface Copy {
   seq: number;
   /** When the student last reset all data, or 0. */
   erased_at: number;
-  /** The time of the last push, as its device was told. */
+  /** The time of the last push, as returned to its device. */
   marked_at: number;
 }
 
@@ -137,7 +137,7 @@ export const readByOf = (settings?: SyncedSettings): ReadBy => ({
   subject_births: settings?.subject_births,
 });
 
-/** Returns the records that changed after `since`, up to a page of them. */
+/** Returns one page of the records whose `seq` is above `since`. */
 export function readPage(db: ServerDatabase, accountId: string, since: number): SyncPullPage {
   const { epoch, seq: latest, erased_at } = copyOf(db, accountId);
   const later = RECORD_TABLES.map((table) => `SELECT seq FROM ${table} WHERE account_id = ?1 AND seq > ?2`);
@@ -182,8 +182,8 @@ export function readPage(db: ServerDatabase, accountId: string, since: number): 
 
 /**
  * Called when the student resets all data. Deletes all that the copy has, except the timed lengths of its
- * sessions, and stores the time, by the server's clock. The epoch stays: with a new one, the account's
- * devices would upload the deleted data again.
+ * sessions, and stores `at`, the time of the reset by the server's clock. The epoch stays: with a new one,
+ * the account's devices would upload the deleted data again.
  */
 export function eraseCopy(db: ServerDatabase, accountId: string, at: number): void {
   db.transaction(() => {
@@ -194,7 +194,7 @@ export function eraseCopy(db: ServerDatabase, accountId: string, at: number): vo
         SELECT account_id, start_time, timed FROM sessions WHERE account_id = ? AND timed NOT NULL`,
       accountId,
     );
-    // Many resets in a row must not fill the disk.
+    // Keep only the latest `MAX_SESSIONS` lengths, or many resets in a row could fill the disk.
     db.run(
       `DELETE FROM erased_lengths WHERE account_id = ?1 AND start_time <= (SELECT start_time FROM erased_lengths
         WHERE account_id = ?1 ORDER BY start_time DESC LIMIT 1 OFFSET ${MAX_SESSIONS})`,

@@ -2,7 +2,7 @@ import { SAME_RUN_MS } from '@/timer/link/protocol';
 import { markOf } from '@/utils/dayPieces';
 import type { ServerDatabase } from '../database';
 
-/** A session of a run that the student has corrected or deleted. */
+/** A session that the student has deleted, or whose times they have corrected. */
 export interface Correction {
   /** The start by which the session is known, even if the student has moved it. */
   readonly start: number;
@@ -13,8 +13,8 @@ export interface Correction {
 }
 
 /**
- * Reads the corrections of the run with these names, which are its starts on the student's devices, and the
- * deletions of all sessions that start between `from` and `to`.
+ * Reads the corrections of the run or cycle with these `names` (its starts on the student's devices), and the
+ * student's deletions of any sessions that start between `from` and `to`.
  */
 export const correctionsOf = (
   db: ServerDatabase,
@@ -36,8 +36,8 @@ export const correctionsOf = (
 
 /**
  * Returns how much later the run's sessions may start on other devices. If a tablet began the run 5 seconds
- * after the phone, its first session and its blocks start 5 seconds later. The sessions of later days differ
- * by `markOf` the two starts.
+ * after the phone, the first session and all blocks start 5 seconds later there. Sessions of later days
+ * differ by as much as the `markOf` of the two starts.
  */
 export const delaysOf = (names: readonly number[]) =>
   names

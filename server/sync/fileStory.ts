@@ -10,7 +10,10 @@ export type TimerSession = Pick<
   'date' | 'subject' | 'duration' | 'start_time' | 'end_time' | 'utc_offset'
 > &
   Partial<Pick<BackupSession, 'pomodoro' | 'moved_to'>> & {
-    /** When a subject of this name came onto the list of the device that chose it. */
+    /**
+     * When `subject` was added to the list of the device that chose it: an older subject may have had that
+     * name.
+     */
     subjectSince?: number;
   };
 
@@ -28,7 +31,8 @@ const isErased = ({ erasedAt }: CopyRecords, { end_time }: Pick<BackupSession, '
   (end_time ?? 0) <= erasedAt;
 
 /**
- * Returns the start under which to file a run's session: the next free one if another session already has it.
+ * Returns the start under which to file a run's session: `start`, or the next free one if a session from
+ * outside the run has that already.
  */
 function freeStart(records: CopyRecords, start: number, names: Starts): number {
   const taken = records.sessionsAt([start]).get(start);
@@ -62,8 +66,9 @@ function toRecords(records: CopyRecords, names: Starts, given: readonly TimerSes
 
 /**
  * Reads the run's sessions from the copy. Leaves out those that the student edited in the part of the run
- * that is still going, and those that were brought back from before a reset. The run's `own` sessions stay
- * even if they end before the reset, because the student may have moved them to an earlier time.
+ * that is still going, and those that a backup brought back from before a reset. Sessions that start where a
+ * new one does (`own`) are read even if they end before the reset, because the student may have moved them to
+ * an earlier time.
  */
 function readHeld(records: CopyRecords, names: Starts, own: Starts, openSince: number): BackupSession[] {
   return records
@@ -80,9 +85,10 @@ function readHeld(records: CopyRecords, names: Starts, own: Starts, openSince: n
 }
 
 /**
- * Finds the edited session whose edits each new session gets: the one with the same start, or else of the
- * same day, or else any that is left. So a note on a run's second day moves to the first day if a late stop
- * leaves no second one. Corrected times belong only to the session with their start.
+ * Matches each new session with the edited one in `old` whose edits it gets: the one with the same start, or
+ * else of the same day, or else any that is left. So a note on a run's second day moves to the first day if a
+ * late command shows that the run ended on the first. A session with corrected times is matched only by its
+ * start.
  */
 function partnersOf(sessions: readonly BackupSession[], old: readonly BackupSession[], isSame: IsSame) {
   const partners = new Map<BackupSession, BackupSession>();
@@ -109,8 +115,8 @@ function withCorrections(
   deletions: Deletions,
 ): BackupSession {
   const { start_time, story } = given;
-  // Devices may still have the deletion of a session that was taken back, and send it again. So the session
-  // counts as entered after that.
+  // Devices may still have the deletion of a session that was taken back, and send it again. So a session
+  // that is filed again counts as entered after its deletion.
   const takenBackAt = deletions.get(start_time)?.deleted_at;
   const session = { ...given, entered_at: takenBackAt ? takenBackAt + 1 : (old?.entered_at ?? null) };
   if (!partner) return session;
@@ -118,23 +124,23 @@ function withCorrections(
   return { ...joined(session, { ...partner, moved_to }), start_time, story };
 }
 
-/** Deletes the sessions that were filed for the run before, and that it no longer has. */
+/** Deletes stored sessions that the run no longer has. */
 function takeBack(records: CopyRecords, gone: readonly BackupSession[]): void {
   if (gone.length === 0) return;
   records.deleteSessions(
-    // Dated as early as possible, so that a deletion by the student always counts as the later one.
+    // These deletions are dated as early as possible, so that one by the student counts as later.
     gone.map(({ start_time, entered_at }) => ({ start_time, deleted_at: entered_at ?? start_time })),
     1,
   );
 }
 
 /**
- * Makes the account's copy have exactly these sessions of a run or cycle. Its stored sessions are those whose
- * start or `story` is one of the `names`. The first name becomes the `story` of the new ones.
+ * Replaces the stored sessions of a run or cycle with these. Stored sessions belong to it if their start or
+ * `story` is one of the `names`. The first name becomes the `story` of the new sessions.
  *
  * What the student did stays: deleted sessions stay deleted, and corrected times, subjects and notes are
  * kept. Edited sessions that start at `openSince` or later, in the part that is still going, are left alone
- * until it has ended, because a device may report that end later.
+ * until that part has ended: the student may have ended it on a device that hasn't reported this yet.
  */
 export function fileStory(
   records: CopyRecords,

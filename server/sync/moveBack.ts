@@ -3,13 +3,16 @@ import { refiledDay } from '@/utils/dayKeys';
 import { changed } from '@/utils/sessionVersions';
 import type { CopyRecords } from './records';
 
-/** Nobody notices a smaller difference. A clock that is set back further has lost the right time. */
+/**
+ * Sessions are moved back only by times between these. Nobody notices a smaller difference, and a clock that
+ * is set back further has lost the right time.
+ */
 const EARLY_MS = { least: MINUTE_MS / 2, most: DAY_MS };
 
 /**
- * While the server's clock was ahead, shared runs got times in the future. These would take time from the
- * runs that the student really begins then. So the runs that ended after `since` are moved to when they were,
- * like a student can do by hand.
+ * Moves the shared runs that ended after `since` back by `earlyMs`, like a student can do by hand. They were
+ * timed while the server's clock was ahead. With those times, they would take time from the runs that the
+ * student begins once the clock gets there.
  */
 export function moveBack(
   records: CopyRecords,
@@ -28,7 +31,7 @@ export function moveBack(
       const start = row.moved_to ?? row.start_time;
       const dayIf = (later: number) =>
         refiledDay(row.date, start, row.utc_offset ?? 0, dayStart, dayStart + later);
-      // A run's later piece, which starts where its day begins, stays on that day.
+      // If a run was split, the session of a later day starts where that day begins. It stays on that day.
       const date = dayIf(SECOND_MS / MINUTE_MS) === row.date ? dayIf(minutes) : row.date;
       const times = { date, moved_to: start - earlyMs, end_time: row.end_time! - earlyMs };
       // The correction is dated by the account's own time. By the machine's, which is earlier, the run would

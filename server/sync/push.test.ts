@@ -82,7 +82,7 @@ test('the server accepts all data that a student can have, but not much more', a
     });
   }
 
-  // A backup of ten years that was restored a moment ago.
+  // The account has twice the sessions of ten years, as if from a backup.
   db.run(
     `INSERT INTO sessions (account_id, start_time, end_time, date, subject, duration, source)
       WITH RECURSIVE hours (n) AS (SELECT 1 UNION ALL SELECT n + 1 FROM hours WHERE n < 40000)
@@ -156,7 +156,7 @@ test('devices pull a new rename, which doesn’t apply to a newer subject with t
   const deletion = { name: 'Piano', deleted_at: STUDIED, renamed_to: null };
   await push({ deletedSubjects: [deletion] });
   expect((await pull(page.seq)).deletedSubjects).toEqual([deletion]);
-  // From a device that doesn't know these changes yet.
+  // This push comes from a device that doesn't know these changes yet.
   await push({ settings: { data: { subjects: ['Maths', 'Law', 'Piano', 'Art'] } } });
   expect((await pull(seq)).settings?.data.subjects).toEqual(['Law', 'Art']);
   // The first response got lost, so the device sends the renames again, but Maths is a new subject by now.

@@ -24,8 +24,9 @@ export function createPush(db: ServerDatabase, accountId: string, records: CopyR
   const { changed, lastSeq, nextSeq, subjectLog } = records;
 
   /**
-   * Moves the sessions to their days under another day start, like `refiledDay` for a single one. Devices do
-   * that themselves, so the sessions keep their `seq`.
+   * Moves all sessions to the days that they belong to if days start at `to` instead of `from`, like
+   * `refiledDay` for a single one. Devices do the same by themselves, so the sessions keep their `seq` and
+   * aren't pulled again.
    */
   function refile(from: number, to: number): void {
     if (from === to) return;
@@ -95,8 +96,8 @@ export function createPush(db: ServerDatabase, accountId: string, records: CopyR
       const data = joinedSettings(stored?.data ?? sent, sent);
       const births = joinBirths(birthsOf(stored?.data), birthsOf(sent));
       const dead = deadNames(subjectLog(), births);
-      // The later list may lack subjects that another device has added or renamed, so only deleted ones are
-      // dropped.
+      // The list that was changed last may lack subjects that another device has added or renamed. So the
+      // lists are joined, without the names that were deleted or renamed.
       const subjects = [data, stored?.data, sent].flatMap((version) => version?.subjects ?? []);
       const settings = {
         ...data,
@@ -104,7 +105,8 @@ export function createPush(db: ServerDatabase, accountId: string, records: CopyR
         subject_births: births.size > 0 ? Object.fromEntries(births) : undefined,
       };
       const text = JSON.stringify(settings);
-      // The sender assumes that its settings are stored now. If others won, a new `seq` makes it pull them.
+      // The sender assumes that the account now has its settings. If a stored value won over the sender's, a
+      // new `seq` makes the sender pull it.
       if (text === stored?.text && text === JSON.stringify({ ...settings, ...sent })) return;
       db.run('REPLACE INTO settings VALUES (?, ?, ?)', accountId, text, nextSeq('settings'));
       refile(dayStartOf(stored?.data), dayStartOf(data));
@@ -129,7 +131,7 @@ export function createPush(db: ServerDatabase, accountId: string, records: CopyR
       for (const session of sessions) {
         const { start_time, entered_at } = session;
         const deletion = deletions.get(start_time);
-        // A session that the timer took back may return, because the timer files the run again afterwards.
+        // A deletion by the server doesn't count here, because the timer files the run again afterwards.
         if (deletion && !deletion.by_server && deletion.deleted_at >= (entered_at ?? 0)) continue;
         const old = stored.get(start_time);
         const sent = {

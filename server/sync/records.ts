@@ -16,7 +16,9 @@ const AMONG = 'account_id = ? AND start_time IN (SELECT value FROM json_each(?))
 
 const startsOf = (rows: readonly { start_time: number }[]) => rows.map(({ start_time }) => start_time);
 
-/** Returns the length that the timer gave a session, or null once the student has corrected its times. */
+/**
+ * Returns the length that the timer gave a session. Null for a manual one, and once its times were corrected.
+ */
 const timedLength = ({ source, duration, timed_at, edited_at }: BackupSession) =>
   source === 'timer' && (timed_at ?? edited_at ?? 0) <= 0 ? duration : null;
 
@@ -28,7 +30,7 @@ export function openRecords(db: ServerDatabase, accountId: string) {
   let { seq, erased_at } = copyOf(db, accountId);
   const changed = new Set<Kind>();
 
-  /** Takes the next `count` numbers for changes of this kind, and returns the last one. */
+  /** Takes the next `count` values of `seq` for changes of this kind, and returns the last one. */
   function nextSeq(kind: Kind, count = 1): number {
     changed.add(kind);
     seq += count;
@@ -61,8 +63,8 @@ export function openRecords(db: ServerDatabase, accountId: string) {
     deletionsAt,
 
     /**
-     * Returns the stories of the sessions that start within `SAME_RUN_MS` of these starts: the device that
-     * sent them may have begun the run a little later.
+     * Returns the stories of the sessions that start within `SAME_RUN_MS` of these starts: a device that
+     * began a run a little later knows its sessions by other starts.
      */
     storiesNear: (starts: readonly number[]) =>
       db.all<{ story: number }>(
@@ -80,8 +82,8 @@ export function openRecords(db: ServerDatabase, accountId: string) {
       ),
 
     /**
-     * Stores sessions, in place of their deletions. `aheadMs` is how far the sender's clock is ahead, but
-     * shared runs are always dated by the server's clock.
+     * Stores sessions, and removes their deletions. `aheadMs` is how far the sender's clock is ahead. It
+     * isn't stored for shared runs, because the server's clock dates them.
      */
     writeSessions(rows: readonly BackupSession[], aheadMs = 0): void {
       if (rows.length === 0) return;
@@ -112,13 +114,17 @@ export function openRecords(db: ServerDatabase, accountId: string) {
       );
     },
 
-    /** Stores deletions. A session that was entered after its deletion is another one, and stays. */
+    /**
+     * Stores deletions, and deletes the sessions. A session that was entered after its deletion is a new one,
+     * and stays.
+     */
     deleteSessions(given: readonly DeletedSession[], byServer = 0): void {
       const known = deletionsAt(startsOf(given));
       const held = sessionsAt(startsOf(given));
       const records = given.filter(({ start_time, deleted_at }) => {
         const old = known.get(start_time);
-        // Devices also send back the server's own deletions, which have the same `deleted_at`.
+        // A deletion by the student replaces the server's. With the same `deleted_at`, it isn't the
+        // student's: devices also send back the server's own deletions.
         const isStudents = old && old.by_server > byServer && deleted_at !== old.deleted_at;
         const isNew = !old || deleted_at > old.deleted_at || isStudents;
         return isNew && (held.get(start_time)?.entered_at ?? 0) <= deleted_at;
@@ -135,7 +141,9 @@ export function openRecords(db: ServerDatabase, accountId: string) {
       db.run(`DELETE FROM sessions WHERE ${AMONG}`, accountId, JSON.stringify(startsOf(records)));
     },
 
-    /** Stores the lengths that the timer gave these sessions, even if the student has corrected them. */
+    /**
+     * Stores the lengths that the timer gave these sessions, even if the student has corrected their times.
+     */
     noteTimed(sessions: readonly BackupSession[]): void {
       const sql =
         'UPDATE sessions SET timed = ?1 WHERE account_id = ?2 AND start_time = ?3 AND timed IS NOT ?1';
@@ -144,7 +152,10 @@ export function openRecords(db: ServerDatabase, accountId: string) {
       }
     },
 
-    /** Call this last. Returns the kinds of records that devices have to pull. */
+    /**
+     * Call this last, because it stores the `seq` reached. Returns the kinds of records that devices have to
+     * pull.
+     */
     end() {
       db.run('UPDATE sync_copies SET seq = ? WHERE account_id = ?', seq, accountId);
       return changed;

@@ -22,7 +22,7 @@ import { moveBack } from './moveBack';
 import { correctionsTo, createPush, dayStartOf } from './push';
 import { type CopyRecords, openRecords } from './records';
 
-/** A push is done in steps of this size. */
+/** How many deleted subjects or stories a push handles before other requests may run. */
 const SUBJECTS_AT_ONCE = 20;
 const STORIES_AT_ONCE = 10;
 const MAX_PUSH_BYTES = 2 * 1024 * 1024;
@@ -93,7 +93,7 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
   const storiesPushed = createWorkSignal<{ accountId: string; stories: number[] }>();
   const erased = createWorkSignal<string>();
 
-  /** Changes an account's copy, and tells its other devices. */
+  /** Changes an account's copy, and informs the account's devices, except the one that sent the change. */
   function change(accountId: string, work: (records: CopyRecords) => void, deviceId?: string): void {
     const kinds = db.transaction(() => {
       const records = openRecords(db, accountId);
@@ -130,8 +130,8 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
     if (!sessions.every((row) => isUploadable(row, mark))) throw new Refusal(400, 'invalid_session');
     const aheadMs = readClock(db, c.var.accountId, sentAt - now());
     /**
-     * Does a part of the push. `work` adds the stories that it affects, which the timer then files again. If
-     * there are many, other requests run in between.
+     * Does a part of the push. `work` adds the stories that it affects to the given set, and the timer then
+     * files them again. If there are many, other requests run in between.
      */
     async function take(
       work: (push: ReturnType<typeof createPush>, copy: CopyRecords, stories: Set<number>) => void,
@@ -159,7 +159,7 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
         db.transaction(fileSome);
       }
     }
-    // Each rename goes through all sessions of the account.
+    // In steps, because each rename goes through all sessions of the account.
     for (let from = 0; from < records.deletedSubjects.length; from += SUBJECTS_AT_ONCE) {
       const some = records.deletedSubjects.slice(from, from + SUBJECTS_AT_ONCE);
       await take((push, _, stories) => {
@@ -185,7 +185,8 @@ export function syncRoutes({ db, api, now, accountChanged }: ServerContext) {
 
   api.delete('/sync/data', (c) => {
     const known = copyOf(db, c.var.accountId);
-    // Sent for a reset that only devices remember, because the server went back to an older copy of its data.
+    // `erased_at` is sent for a reset that only devices remember, because the server went back to an older
+    // copy of its data.
     const past = c.req.query('erased_at');
     const erased_at = past === undefined ? nextMark(known, now()) : checked(digits, past);
     if (erased_at > known.erased_at) eraseCopy(db, c.var.accountId, erased_at);

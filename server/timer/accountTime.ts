@@ -34,11 +34,11 @@ export function createAccountTime(context: ServerContext, sync: SyncService) {
    */
   function followClock(): void {
     const next = context.bootedAt();
-    // How far the clock was set is unknown at the server's start: the server may have run on another machine
-    // before.
+    // At the server's start, it is unknown how far the clock was set, because the server may have run on
+    // another machine before. So 0 is assumed.
     const setBackMs = bootedAt === undefined ? 0 : bootedAt - next;
     if (bootedAt !== undefined && Math.abs(setBackMs) < CLOCK_SET_MS) return;
-    // A run's time never goes back.
+    // During a run, the account's time never goes back, so it stays at `settled_at` or later.
     const left = 'max(ahead + ?1, settled_at - ?2)';
     db.run(
       `UPDATE timers SET ahead = ${left}, due_at = due_at + ahead - ${left}
@@ -61,8 +61,9 @@ export function createAccountTime(context: ServerContext, sync: SyncService) {
   }
 
   /**
-   * Lets the account's time catch up with its devices: a clock that is set ahead may have stood still before,
-   * as a virtual machine's does while its host sleeps, and only the devices know.
+   * Lets the account's time catch up with its devices, which are `ms` ahead. If the machine's clock was set
+   * ahead, it may have stood still before, as a virtual machine's does while its host sleeps. Only the
+   * devices know how much time has really passed.
    */
   function catchUp(accountId: string, ms: number): void {
     if (ms < CLOCK_SET_MS) return;
@@ -71,7 +72,10 @@ export function createAccountTime(context: ServerContext, sync: SyncService) {
     else behind.set(accountId, ms);
   }
 
-  /** Called when the account's run is over: its time is the machine's again. */
+  /**
+   * Called when the account's run is over. The account's time is the machine's again, and sessions that were
+   * timed ahead of it are moved back.
+   */
   function rejoin(accountId: string, settledAt: number, begunAt = settledAt): void {
     const earlyMs = aheadOf(accountId);
     const since = Math.min(begunAt, settledAt - earlyMs);

@@ -43,7 +43,7 @@ export function countOnce(
   runs.sort((a, b) => b.run.begunAt - a.run.begunAt || b.run.start - a.run.start);
   const results = new Map(stories.map((story) => [story, [] as Counted[]]));
   const taken: Span[] = [];
-  /** When each run with enough time to count was begun, latest first. */
+  /** The `begunAt` of each run that has enough time left to count, latest first. */
   const begins: number[] = [];
   for (const { story, run } of runs) {
     // A stopwatch that nobody stopped ends when the next run begins, and doesn't go on when that one ends.

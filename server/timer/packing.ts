@@ -8,12 +8,12 @@ type Stories = ReturnType<typeof createStories>;
 
 const WEEK_MS = 7 * DAY_MS;
 /**
- * A command concerns the stories at its instant (1), the runs that lose time to these (2), and what else
- * takes time from those (3).
+ * The steps in which to look for the stories that matter to a command: those at its instant (1), the runs
+ * that lose time to them (2), and others that take time from the runs of step 2 (3).
  */
 const STEPS = [1, 2, 3];
 
-/** Each row has the stories that began in one week, and the instants of their first and last command. */
+/** Each row has stories that began in the same week, and the instants of their first and last command. */
 const SCHEMA = `
   CREATE TABLE packed_commands (
     account_id TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE,
@@ -100,7 +100,10 @@ export function withPacking(db: ServerDatabase, nowOf: (accountId: string) => nu
       stories.forgetEnded(accountId, shownId);
     },
 
-    /** Packs old commands, but not the story `shownId`. Call this often: it packs once a day at most. */
+    /**
+     * Packs old commands, but none since the start of the story `shownId`. Call this often: it packs once a
+     * day at most.
+     */
     pack(accountId: string, shownId = Number.POSITIVE_INFINITY): void {
       const now = nowOf(accountId);
       if ((turns.get(accountId) ?? 0) > now) return;

@@ -41,20 +41,23 @@ const isVoid = ({ type, at }: Command, all: readonly Command[]) =>
   (type === 'replace' && all.some((other) => isDeed(other) && other.at > at));
 
 /**
- * A `look`: the student opened a device that still showed the run going. This soon after a stop or pause, the
- * run usually goes on from the look. Later, or during another run, it may have been just a glance: see
+ * Within this time after a stop or pause, the run usually goes on from a `look`: the student opened a device
+ * that still showed it going. Later, or during another run, the look may have been just a glance: see
  * `isMeant`.
  */
 const SOON_MS = 20 * MINUTE_MS;
 
-/** Whether a run that a reset had dropped still went on, on a device that didn't know of the reset. */
+/** Whether the run went on after this `stop` had dropped it, on a device that didn't know of the `stop`. */
 function wentOnElsewhere(command: Command & { type: 'stop' }, all: readonly Command[]): boolean {
   if (command.studiedMs > 0) return false;
   const next = all.find((other) => other.at > command.at && (isDeed(other) || other.type === 'look'));
   return next !== undefined && next.type !== 'start';
 }
 
-/** Whether another device's stopwatch was still in use after this countdown or block was due to end. */
+/**
+ * Whether the stopwatch that this command starts was still in use after the countdown or block `run` was due
+ * to end.
+ */
 const outlasts = ({ at, targetMs, pomo }: Command & { type: 'start' }, run: Run, all: readonly Command[]) =>
   targetMs === null &&
   !pomo &&
@@ -89,7 +92,7 @@ export function play(
 
   const last = () => runs.at(-1);
   const isOver = () => !isWaiting && last()?.endedBy !== undefined;
-  /** Returns the student's correction of the run's session, if there was one by `at`. */
+  /** Returns the student's correction of the run's session, if it was made at `at` or earlier. */
   function correctionOf({ start }: Run, at: number): Correction | undefined {
     const isSame = createSameness(
       names,
@@ -139,7 +142,8 @@ export function play(
     }
     origin = { ...origin, subject: run.subject, subjectSince: run.subjectSince };
     const studied = totalOf(run.spans);
-    // A device that began a stopwatch in the same minute doesn't know when this countdown ends.
+    // Ignore the `leftMs` of a device that began a stopwatch in the same minute: it doesn't know when this
+    // countdown ends.
     const isKnown = leftOnDevice !== undefined && leftOnDevice <= (run.targetMs ?? MAX_RUN_MS);
     const leftMs = isKnown ? leftOnDevice : run.lengthMs - studied;
     if (correctionOf(run, at)) {
@@ -157,9 +161,9 @@ export function play(
    * Whether the student went on with a run that a device still showed going after it was paused or stopped
    * elsewhere. Their next deed tells. Say a tablet paused it at 10:00, and a phone that hasn't heard of this
    * is opened at 10:10. A pause at 10:40 shows that they studied from 10:10 on; a resume, that they knew of
-   * the pause and only glanced at the phone. If it is opened more than `SOON_MS` after the pause, only a
-   * pause or stop on the phone itself shows that they went on, and not in the first minute: that just ends
-   * what still ran there.
+   * the pause and only glanced at the phone. If the phone is opened more than `SOON_MS` after the pause, or
+   * during another run, only a pause or stop on the phone itself shows that they went on. It has to come at
+   * least a minute later: an earlier one just ends what the phone still showed.
    */
   function isMeant(look: Command, { start, spans }: Run): boolean {
     const isSoon = look.at - haltedAt <= SOON_MS && !isElsewhere(haltedAt, look.at);
@@ -258,14 +262,14 @@ export function play(
         return;
       case 'stop':
         if (isGoing(run) && wentOnElsewhere(command, commands)) {
-          // Drops what was studied before the reset, and counts the rest.
+          // Drops what was studied before this `stop`, and counts the rest.
           const lengthMs = run.lengthMs - totalOf(until(run.spans, at));
           change({ spans: [[at, Number.POSITIVE_INFINITY]], lengthMs });
           return;
         }
         if (command.studiedMs === 0 && !run.endedBy) change({ spans: [] });
-        // With `isDue`, the run reached its length on the device. Here `pass` ends it, unless the student had
-        // paused it elsewhere.
+        // With `isDue`, the run reached its length on the device. On the server, `pass` ends it, unless the
+        // student had paused it elsewhere.
         if (!command.isDue) end(at);
         return;
       case 'skip':

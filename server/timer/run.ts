@@ -2,17 +2,17 @@ import { sum } from '@/core/numbers';
 import type { Resume } from '@/utils/dayPieces';
 import type { PomoState } from '@/utils/pomodoro';
 
-// A student's study time follows only from their deeds on all devices: start, pause, resume, stop and skip.
+// A student's study time follows from their deeds on all devices: start, pause, resume, stop, skip and end.
 //
 // - `play.ts` turns the deeds into runs, in the order in which they were done, however late they arrive. A
-//   run consists of its `start`, `begunAt` and `spans`; all else follows from these.
-// - `countOnce.ts` counts each instant for the run that was begun last. Earlier runs stand still meanwhile.
+//   run's `start`, `begunAt` and `spans` say when it was studied.
+// - `countOnce.ts` counts each instant for the run that was begun last. Earlier runs get none of that time.
 // - A stopwatch that nobody stopped was over when the student began the next run.
 // - Opening a device and letting its run go on is no deed. But it undoes a stop, a pause or the end of such a
-//   stopwatch if that was only minutes ago, or if the run is next paused or ended there (`isMeant`).
+//   stopwatch if that was only minutes ago, or if the run is next paused or ended on that device (`isMeant`).
 // - Time that the student deletes or cuts off is free for other runs. A deleted session stays deleted, unless
 //   its run went on later.
-// - Devices show the open run that is going or, of several, the one begun last. The others end then.
+// - If several runs are open, devices show the latest that is going (see `chooseShown`), and the others end.
 
 /** A period in which a run was going. While the run is going, its last span ends at `Infinity`. */
 export type Span = readonly [from: number, to: number];
@@ -38,7 +38,7 @@ export interface Run extends Origin {
   readonly seenAt?: number;
   /** Null for a stopwatch. */
   readonly targetMs: number | null;
-  /** The total length of the spans at which the run ends by itself. */
+  /** The run ends by itself when its spans have this total length. */
   readonly lengthMs: number;
   /** For a focus block: the state of its cycle during the block. */
   readonly cycle?: PomoState;

@@ -26,13 +26,14 @@ export const NO_TIMER: ServerTimerState = { ...IDLE, version: 0, subject: DEFAUL
 export function shownState({ waiting, origin, device }: Story, run: Counted | undefined, now: number): State {
   if (!run) return { ...IDLE, subject: origin.subject, device, pomo: waiting ?? null };
   const { start, subject, tz, targetMs, lengthMs, cycle } = run;
-  // A countdown keeps its end, even if some of its time counts for other runs. A stopwatch shows that much
-  // less, and its limit shrinks with it.
+  // A countdown keeps its end, even if some of its time counts for other runs. A stopwatch doesn't show such
+  // time, and its limit shrinks by as much.
   const spans = targetMs === null ? run.counted : run.spans;
   const past = isGoing(run) ? spans.slice(0, -1) : spans;
   const lostMs = totalOf(until(run.spans, now)) - totalOf(until(run.counted, now));
-  // Say a 30-minute countdown was paused after 10, but a tablet that hadn't heard of it counted on to 15, and
-  // the student continued there. All devices then show 15 of 30, though 5 of these were never studied.
+  // Say a 30-minute countdown was paused after 10, but a tablet that hadn't heard of the pause counted on to
+  // 15, and the student continued there. All devices then show 15 of 30, though 5 of these were never
+  // studied.
   const unseenMs = targetMs === null ? 0 : lengthMs - targetMs;
   return {
     status: isGoing(run) ? 'running' : 'paused',

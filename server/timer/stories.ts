@@ -12,7 +12,7 @@ import { createRelease } from './widgetTaps';
 /** How far a device's estimate of the server's time may be off. */
 const CLOCK_ERROR_MS = 5 * SECOND_MS;
 
-/** No student has more within a day before and after a command. */
+/** The most commands and runs within a day before and after a command. No student has more. */
 const MOST_COMMANDS = 3000;
 const MOST_RUNS = 300;
 
@@ -83,8 +83,8 @@ export function createStories(db: ServerDatabase, nowOf: (accountId: string) => 
     find(accountId, "story = ?2 AND ?3 IN (command ->> 'device', command ->> 'widgetOf')", shownId, device);
 
   /**
-   * Joins what two devices began within a minute of each other, in any order of arrival, unless the student
-   * chose two subjects.
+   * Joins the stories that two devices began within a minute of each other, in any order of arrival, unless
+   * the student chose two subjects. Returns the id of the joined story.
    */
   function joinNear(accountId: string, at: number, own: number, subject?: string): number {
     const near = db.all<{ story: number }>(
@@ -118,7 +118,7 @@ export function createStories(db: ServerDatabase, nowOf: (accountId: string) => 
       else byStory.set(row.story, [row]);
     }
     return [...byStory].map(([id, own]) => {
-      /** Whether the student had begun or resumed another run after `from`, and was still at it at `to`. */
+      /** Whether another run, begun or resumed after `from`, was still going at `to`. */
       const isElsewhere = (from: number, to: number) =>
         db.first<{ isGoing: number }>(
           `SELECT begins_run OR command ->> 'type' = 'resume' AS isGoing FROM timer_commands
@@ -221,7 +221,8 @@ export function createStories(db: ServerDatabase, nowOf: (accountId: string) => 
      * is about to change.
      */
     replace(accountId: string, { id, lastAt }: Story): void {
-      // A device's clock may be a little ahead.
+      // Not before the student's last deed: a device whose clock is a little ahead may have dated it in the
+      // future.
       const at = Math.max(nowOf(accountId), lastAt);
       db.run(
         'INSERT INTO timer_commands (account_id, story, at, begins_run, command) VALUES (?, ?, ?, 0, ?)',

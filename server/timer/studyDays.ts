@@ -19,7 +19,8 @@ function offsetFormat(timeZone: string): Intl.DateTimeFormat {
 
 /** Finds a student's study days in their time zone, as their own device does. */
 export function studyDays(timeZone = 'UTC', dayStartMinutes = 0) {
-  // After a journey, a device knows only the UTC offset of the place where a run began.
+  // `timeZone` may be an offset like "+05:30": after a journey, a device knows only the UTC offset of the
+  // place where a run began.
   const fixed = /^[+-]/.test(timeZone) && `GMT${timeZone}`;
   const format = offsetFormat(fixed ? 'UTC' : timeZone);
 

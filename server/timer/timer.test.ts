@@ -280,7 +280,7 @@ test('what happened long ago is packed, and a late command changes it all the sa
     if (day === 12) for (const cmd of [start(late), stop(late + 30, 30, at(late))]) await tell(cmd, true);
   }
   expect([rows('timer_commands') < 40, rows('packed_commands')]).toEqual([true, 3]);
-  // Another device had no signal: it had paused one run, and begun another during the next one.
+  // A device without signal had paused the run of day 3, and begun another during that of day 4.
   await send(pause(3 * DAY + 20, at(3 * DAY)));
   await send(start(4 * DAY + 30));
   await send(stop(4 * DAY + 50, 20, at(4 * DAY + 30)));

@@ -43,7 +43,10 @@ const endOf = (runs: readonly Pick<Run, 'spans'>[]) => runs.at(-1)?.spans.at(-1)
 
 const goes = ({ waiting, runs }: Story) => (waiting ? waiting.breakEnd !== null : runs.some(isGoing));
 
-/** Picks the story that is going and was begun last, or else a paused one, unless another was begun since. */
+/**
+ * Picks the story that is going and was begun last. If none is going, picks one that is paused, unless the
+ * student has begun another since they paused it.
+ */
 function chooseShown(stories: readonly Story[]): Story | undefined {
   const latest = stories.toSorted((a, b) => begunAt(b.runs) - begunAt(a.runs));
   return (
@@ -120,7 +123,7 @@ export function createTimers(context: ServerContext, sync: SyncService) {
       return replay(accountId, ids);
     }
     const beside = stories.readBeside(accountId, played);
-    // Earlier runs that overlap with these lose time to them, or get it back.
+    // Earlier runs that overlap with the played stories lose time to them, or get it back.
     const earlier = beside.filter((story) =>
       played.some(({ id, runs }) => story.id < begunAt(runs) && endOf(story.runs) > id),
     );
@@ -133,8 +136,8 @@ export function createTimers(context: ServerContext, sync: SyncService) {
       const ended = counted.get(story)!.filter(({ endedBy }) => endedBy);
       const sessions = ended.flatMap((run) => sessionsOf(db, accountId, run));
       const openSince = story.waiting?.since ?? (isOpen(story) ? story.runs.at(-1)?.start : undefined);
-      // What goes on after a correction is a new run, which devices identify by its start. A cycle's blocks
-      // aren't added, because each has its own session.
+      // If a run goes on after a correction, the rest is a new run, which devices identify by its own start.
+      // So that start is added to the names. A cycle's blocks aren't added, because each has its own session.
       const resumed = story.runs.filter(({ start, cycle }) => start !== cycle?.since);
       const names = [...story.names, ...resumed.map(({ start }) => start)];
       sync.fileStory(accountId, names, sessions, openSince);

@@ -39,7 +39,8 @@ export function countingOf(told: readonly Deed[], taps: readonly Deed[]): Map<nu
     const last = sums.at(-1)!;
     // A `closesSum` resume is dated 1 ms before the run's end, because at the end it would have no effect.
     const lastAt = last.at + Number(last.closesSum === true);
-    // After a last pause, the missing time was studied just before `lastAt`. Phones count whole seconds.
+    // If the last tap that arrived is a pause, any missing time was studied just before `lastAt`, after a
+    // resume that got lost. Less than a second isn't missing, because phones count whole seconds.
     const restMs = heard.at(-1)?.type === 'pause' ? missingMs(heard) : 0;
     const deeds = restMs < SECOND_MS ? heard : [...heard, { ...last, at: lastAt - restMs }];
     if (Math.abs(missingMs(deeds)) >= SECOND_MS) continue;
