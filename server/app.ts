@@ -30,7 +30,7 @@ export interface AppOptions extends IdentityOptions {
   formerFolder?: string;
   /** Pages of other origins that may call the API: Metro's, during development. */
   allowedOrigins?: string[];
-  /** Whether a proxy forwards all requests. It then adds the caller's address to X-Forwarded-For. */
+  /** Whether a proxy forwards all requests. The caller's address is then the last one in X-Forwarded-For. */
   isBehindProxy?: boolean;
   /** The server's host names, besides localhost and IP addresses. */
   ownHosts?: string[];
@@ -39,7 +39,10 @@ export interface AppOptions extends IdentityOptions {
   bootedAt?: () => number;
 }
 
-/** Reduces an IPv6 address to its network, the first four groups: a caller can use every address in there. */
+/**
+ * Reduces an IPv6 address to its network, the first four groups. Within it, a caller can use any address, and
+ * so evade limits for single addresses.
+ */
 const networkOf = (address: string) =>
   isIPv6(address) && !address.includes('.') ? address.split('::', 1)[0]!.split(':', 4).join(':') : address;
 

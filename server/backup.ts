@@ -5,8 +5,8 @@ const PAGES_AT_ONCE = 1000;
 const REST_MS = 30;
 
 /**
- * Copies the database while the server works with it. The server waits for the disk at each change, so the
- * copy is written in small steps, with a pause after each.
+ * Copies the database while the server works with it. The copy is written in small steps with pauses, because
+ * each change that the server makes has to wait for the disk too.
  */
 export async function backUp(databaseFile: string, target: string): Promise<void> {
   if (!existsSync(databaseFile)) throw new Error('The server has no data yet.');

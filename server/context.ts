@@ -42,13 +42,13 @@ export interface ServerContext {
   addressOf(c: Context<OpenEnv>): string;
   /** Does the work of an account's request when its turn comes. All routes of `api` are called this way. */
   inTurn<Result>(c: Context, accountId: string, work: () => Promise<Result>): Promise<Result>;
-  /** Does a request's work only once, even if the app repeats the request. Always returns the result. */
+  /** Does a request's work. If the app repeats the request, returns the first result (see `OnceRules`). */
   once<Result>(c: Context, work: () => Result, rules?: OnceRules<Result>): Result;
   /** Routes below /api that only a signed-in caller reaches. */
   api: Hono<SignedInEnv>;
   /** Routes below /api that check their caller themselves, such as sockets with a ticket. */
   openApi: Hono<OpenEnv>;
-  /** Emits a login that was signed out. All that was opened with it has to close. */
+  /** Emits a login that was signed out: close its sockets, and delete its tickets and keys. */
   loginEnded: Signal<string>;
   /** Emitted once the change is written. Its transaction may still be open. */
   accountChanged: Signal<AccountChange>;

@@ -16,7 +16,7 @@ export interface ServerDatabase {
   script(sql: string): void;
   /**
    * Creates a family's tables, or upgrades those of an older file. The first step creates them, and each
-   * later step changes what the earlier ones left. A file runs every step once.
+   * later step changes what the earlier ones left. Each step runs only once for a file.
    */
   upgrade(family: string, ...steps: string[]): void;
   /** Does all of the work or, if it throws, none. Inside another transaction, it becomes part of that. */
@@ -44,8 +44,8 @@ export const IN_MEMORY = ':memory:';
 class InUse extends Error {}
 
 /**
- * Keeps a second server from opening the database. SQLite locks a small file next to it, until this process
- * ends for whatever reason. Other programs can still use the database itself.
+ * Keeps a second server from opening the database until this process ends, even by a crash, or calls the
+ * returned function. SQLite locks only a small file next to the database, so other programs can still use it.
  */
 function takeOver(path: string): () => void {
   const folder = dirname(path);
@@ -73,7 +73,7 @@ function takeOver(path: string): () => void {
 const ANEW =
   'the server begins anew, and devices send their sessions again once their students have signed in.';
 
-/** Adds the file's path to SQLite's errors, and what to do about them. */
+/** Adds the file's path to SQLite's errors about the disk or a damaged file, and advice if it is damaged. */
 function explained<Result>(path: string, work: () => Result): Result {
   try {
     return work();
@@ -90,7 +90,7 @@ function explained<Result>(path: string, work: () => Result): Result {
   }
 }
 
-/** Creates the table that counts each family's upgrade steps. Files from before the first release lack it. */
+/** Creates the table that counts each family's upgrade steps. Refuses files from before the first release. */
 function prepare(path: string, file: ReturnType<typeof openSqlite>): void {
   const tables = file.all('SELECT name FROM sqlite_master', []) as { name: string }[];
   if (tables.some(({ name }) => name === 'upgrades')) return;
@@ -184,7 +184,7 @@ export function openDatabase(path: string, { beside = path === IN_MEMORY } = {})
       release();
     },
   };
-  // The server may have stopped before the last attempt succeeded.
+  // The server may have stopped before it could empty the log.
   if (!beside) db.emptyLog();
   return db;
 }

@@ -35,7 +35,7 @@ export function checked<Schema extends v.GenericSchema>(
 
 /** Lets a request share the server's one thread and its memory with others. */
 export interface Turn {
-  /** Counts bytes of the request's body that are kept in memory. Refuses them if the account has too many. */
+  /** Counts bytes of the body that stay in memory. Refuses the request if its account has too many there. */
   hold(bytes: number): void;
   /** Lets the account's other requests run during `wait`. */
   letOthers<Result>(wait: () => Promise<Result>): Promise<Result>;
@@ -103,7 +103,7 @@ function isTooComplex(json: string): boolean {
   return levels > MAX_BODY_LEVELS || values > MAX_BODY_VALUES;
 }
 
-/** Returns the checked JSON body. Forms on other sites can't send this content type, so they are kept out. */
+/** Returns the checked JSON body. Demands JSON's content type, because forms on other sites can't send it. */
 export async function readBody<Schema extends v.GenericSchema>(
   c: Context,
   schema: Schema,

@@ -34,7 +34,7 @@ export function createLeftovers({ db, closing }: Pick<ServerContext, 'db' | 'clo
   }
 
   return {
-    /** Each function finds what has ended, erases it, and yields between its steps. */
+    /** Each function finds ended accounts or groups, erases their data, and yields between its steps. */
     kinds,
     /** Starts after the present transaction. Resolves when everything is erased, or the server closes. */
     erase(): Promise<unknown> {

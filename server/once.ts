@@ -23,8 +23,8 @@ const seal = (key: string, bytes: Uint8Array) =>
   createCipheriv('aes-256-ctr', createHash('sha256').update(key).digest(), Buffer.alloc(16)).update(bytes);
 
 /**
- * Does the work of a request that the app repeats if the response gets lost. The second time, returns the
- * first result. It is stored encrypted with the request's id, which only the app knows.
+ * Creates `context.once`: if the app repeats a request because the response got lost, it gets the first
+ * result again. The stored result is encrypted with the request's id, which only the app knows.
  */
 export function doOnce({ db, now }: Pick<ServerContext, 'db' | 'now'>) {
   db.upgrade('answers', SCHEMA);

@@ -20,7 +20,7 @@ const VERDICTS = new Map<string, (db: ServerDatabase, id: string, app: App) => v
   }),
 );
 
-/** A running server carries out the verdicts itself, because it has to tell the devices that are online. */
+/** Passes verdicts from `npm run review` to the running server, which informs the devices that are online. */
 const SCHEMA = `CREATE TABLE verdicts (
   id INTEGER PRIMARY KEY,
   verdict TEXT NOT NULL,

@@ -9,7 +9,7 @@ const TICKET_MS = 30 * SECOND_MS;
 
 export const newSecret = () => randomBytes(32).toString('base64url');
 
-/** Only this hash of a secret is ever stored. */
+/** The database has only this hash of a secret, never the secret itself. */
 export const hashOf = (secret: string) => createHash('sha256').update(secret).digest('base64url');
 
 /**
@@ -28,7 +28,7 @@ export function keyBeside(db: ServerDatabase): string {
   return key;
 }
 
-/** One-time tickets for opening sockets, because that request can't carry a token. */
+/** One-time tickets for opening sockets, because the request that opens one can't carry a token. */
 export function createTickets<Holder extends Caller>({ now, loginEnded }: ServerContext) {
   const tickets = new Map<string, { holder: Holder; end: number }>();
   loginEnded.subscribe((login) => {

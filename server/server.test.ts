@@ -256,7 +256,7 @@ test('no malformed request crashes the server', async () => {
       await once(line.resume(), 'close');
     }
   }
-  // An error outside of a request's own handling is unhandled, which fails the test.
+  // The server still responds. An error that nothing has handled would fail the test by itself.
   expect(await (await signIn(email)).request('/api/me')).toMatchObject({ user: {} });
 });
 

@@ -42,11 +42,11 @@ export async function startServer(options: ServerOptions) {
   // don't fit.
   await once(http.listen({ port, host, backlog: 4096 }), 'listening');
 
-  // Only once the port is ours: a server that is started twice must not touch the first one's database.
+  // Open the database only after taking the port: a second start must not touch the first server's database.
   const db = openDatabase(options.databaseFile);
   const built = createApp(db, options);
   if (options.databaseFile !== IN_MEMORY) attendReviews(built, options.databaseFile);
-  // Delete a review's copies of photos: from now on, their senders may delete them from the chat.
+  // Delete a review's copies of photos, because from now on the senders may delete the photos from the chat.
   rmSync(reportedPhotosBeside(options.databaseFile), { recursive: true, force: true });
 
   function dropSockets(): void {

@@ -26,8 +26,8 @@ export function openSockets(): WebSocketServer {
   sockets.on('connection', (socket, { socket: line }) => {
     // Without a listener, a bad frame would end the process instead of only its own socket.
     socket.on('error', () => {});
-    // Closes after an hour, because the next socket needs a new ticket: an identity service doesn't report
-    // when a login has ended.
+    // Close the socket after an hour: an identity service doesn't report when a login has ended, but without
+    // a login the app gets no ticket for the next socket.
     const renewal = setTimeout(() => socket.close(), HOUR_MS);
     socket.on('close', () => clearTimeout(renewal));
     let heard = 0;

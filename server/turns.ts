@@ -20,8 +20,8 @@ export async function inSteps(work: Steps, turn?: Turn): Promise<void> {
 }
 
 /**
- * How many requests of one account may wait for their turn, or for someone to read the response. Each of its
- * devices opens only a few connections.
+ * How many requests of one account may wait for their turn, or for the device to read the response. Each
+ * device opens only a few connections.
  */
 const MAX_REQUESTS = 200;
 /** The limit for an account's request bodies in memory, and again for its unread responses. */
@@ -94,8 +94,8 @@ export function takeTurns(now: () => number, isAccount: (id: string) => boolean,
     } finally {
       rest();
       account.bytes -= held;
-      // Other accounts' requests that arrived meanwhile go before this account's next one, however early that
-      // arrived.
+      // Other accounts' requests that arrived meanwhile go before this account's next one, even if that one
+      // arrived earlier.
       setImmediate(() => {
         end();
         finished(answer, () => {

@@ -10,7 +10,10 @@ const NEW_MEMBER_MS = 10 * MINUTE_MS;
 const MESSAGES_PER_DAY = 1000;
 const MAX_REPEATS = 3;
 const REPEATS_WITHIN_MS = 10 * MINUTE_MS;
-/** The app counts the seconds of slow mode from the press of the button, the server from the arrival. */
+/**
+ * How much too early a message may arrive: the app counts slow mode from the press of the button, the server
+ * from the arrival of the previous message.
+ */
 const SLOW_MODE_GRACE_MS = SECOND_MS;
 
 /** Refuses a message that the member may not send now. */

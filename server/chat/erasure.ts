@@ -19,7 +19,7 @@ export function* eraseChat(db: ServerDatabase, groupId: string): Generator<void>
 /**
  * Erases an account's messages, photos, mentions and reactions from all chats, even in groups that it had
  * left. Its messages remain as deleted ones without a sender. Returns the groups whose chats changed. Yields
- * between its steps but not after the last one, so that nobody can have mentioned the account again.
+ * between its steps but not after the last one, or a new message could mention the account again.
  */
 export function* eraseFromChats(db: ServerDatabase, accountId: string): Generator<void, Set<string>> {
   const photos = `DELETE FROM chat_photos WHERE name IN
@@ -42,7 +42,7 @@ function eraseAmong(db: ServerDatabase, accountId: string, from: number): string
       (SELECT group_id, seq FROM chat_messages WHERE ${here} AND sender = ?1)`,
     ...values,
   );
-  // Replies to these messages change too, because chats saved on devices have the text that they quote.
+  // Replies to these messages change too, because devices store each reply with the text that it quotes.
   const changed = db.all<{ group_id: string }>(
     `UPDATE chat_messages AS message SET
         rev = changed.rev,

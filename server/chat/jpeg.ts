@@ -6,8 +6,8 @@ const FRAME = /^ffc[^48c]/;
 const BEFORE_FRAME = /^ff(c4|db|dd|e.|fe)/;
 
 /**
- * Whether this is a JPEG whose header has no larger sides than these. Devices reserve memory by the header,
- * before they read the rest.
+ * Whether this is a JPEG, and the size in its header is within the limits. Devices reserve memory for that
+ * size before they read the rest.
  */
 export function isJpegWithin(bytes: Buffer, maxWidth: number, maxHeight: number): boolean {
   if (!/^ffd8/.test(bytes.toString('hex', 0, 2))) return false;

@@ -9,7 +9,7 @@ import { CHAT, callerOf, selfOf } from './members';
 import { messagesOf } from './messages';
 
 /**
- * The most sockets of one member in one group. A new one then closes the oldest, which is most likely a dead
+ * The most sockets of one member in one group. One more closes the oldest, which is most likely a dead
  * connection.
  */
 const MAX_SOCKETS = 8;
@@ -40,7 +40,7 @@ export function liveRoutes(context: ServerContext, groups: Groups) {
     }
   }
 
-  /** Sends a member the chat's change number, and what they may do in it. */
+  /** Sends the chat's change number and the member's own state in it, or closes a former member's socket. */
   function greet(groupId: string, socket: WSContext, { accountId }: Caller): void {
     const member = findMembership(db, groupId, accountId);
     if (!member) {
@@ -63,7 +63,7 @@ export function liveRoutes(context: ServerContext, groups: Groups) {
       end(groupId, socketsOf(groupId, 'login', login), CLOSE_FOR_GOOD);
   });
 
-  // Updates all of the member's devices, for example when they have blocked someone.
+  // Sends changes, such as a blocked person, to all of the member's devices that have a chat open.
   api.use('/me/chat/*', async (c, next) => {
     await next();
     for (const groupId of listeners.keys())

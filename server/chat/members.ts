@@ -44,7 +44,7 @@ const READ_AT_JOINING = `
 
 export const CHAT = '/groups/:id/chat';
 
-/** Returns the caller's membership. Call this after reading the body: they may be removed meanwhile. */
+/** Returns the caller's membership. Call this after the body is read: the caller may be removed until then. */
 export const callerOf = (db: ServerDatabase, c: Context<SignedInEnv>) =>
   requireMember(db, c.req.param('id') ?? '', c.var.accountId);
 
@@ -97,7 +97,9 @@ export function selfOf(db: ServerDatabase, member: Membership): ChatSelf {
   };
 }
 
-/** Adds the routes for what each member keeps for themselves: read marks, muting, blocks and the rules. */
+/**
+ * Adds the routes for each member's read mark, muting, blocks and accepted rules, and for finding members.
+ */
 export function memberRoutes({ db, api }: ServerContext, groups: Groups): void {
   db.upgrade('chat members', SCHEMA, READ_AT_JOINING);
 

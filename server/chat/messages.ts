@@ -128,7 +128,10 @@ export function messagesOf(db: ServerDatabase, groupId: string) {
       return get(found.seq);
     },
 
-    /** Updates the message and the replies to it, because each reply has a copy of the message's text. */
+    /**
+     * Stores the message, and marks the replies to it as changed, because devices store each reply with the
+     * text that it quotes.
+     */
     updateQuoted(message: ChatMessage): ChatMessage[] {
       const { seq } = message;
       return [message, ...select('seq > ? AND reply_to = ? AND state = 0', seq, seq)].map(update);

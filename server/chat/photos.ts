@@ -81,7 +81,7 @@ export function photoRoutes({ db, api, now, once }: ServerContext) {
   return {
     quotaOf,
 
-    /** Attaches one of the member's own photos to a message, once only. Returns the photo's size. */
+    /** Attaches one of the member's own photos to a message, once only. Returns the photo's size in bytes. */
     claim({ group, accountId }: Membership, name: string, seq: number): number {
       const photo = db.first<{ size: number }>(
         `UPDATE chat_photos SET seq = ? WHERE name = ? AND group_id = ? AND uploader = ? AND seq IS NULL

@@ -51,8 +51,8 @@ const Thumb = v.pipe(
   v.check((uri) => {
     const text = uri.slice(THUMB_PREFIX.length);
     const bytes = Buffer.from(text, 'base64');
-    // The limit for the text also serves as one for the picture's height, because the text always has more
-    // letters than the picture has rows. Browsers may decode any other spelling of the text to other bytes.
+    // A real picture's text has more letters than the picture has rows, so `THUMB_LIMIT` also limits the
+    // height. Unusual forms of Base64 are refused, because browsers may decode them to other bytes.
     return isJpegWithin(bytes, THUMB_WIDTH, THUMB_LIMIT) && bytes.toString('base64') === text;
   }),
 );
@@ -60,7 +60,8 @@ const Draft = v.object({
   clientId: text(1, 64),
   text: v.pipe(
     v.string(),
-    // Long rows of combining marks are slow to normalize. A text that is left as it is here is refused later.
+    // Long rows of combining marks are slow to normalize, so a text that is far too long stays as it is. It
+    // is refused later.
     v.transform((given) => (given.length > 4 * CHAT_MAX_PRIVATE ? given : normalizeText(given))),
   ),
   replyTo: v.nullish(whole(1), null),
@@ -83,7 +84,7 @@ export function chatRoutes(context: ServerContext, groups: Groups): void {
     broadcast(group.id, { type, m, rev: m.rev, p: profilesIn(db, group, [m])[who] });
   }
 
-  /** After many changes at once, devices are only told that there are some, and fetch them. */
+  /** After many changes at once, sends devices only the newest change number. They fetch the changes. */
   const announceMany = (groupId: string) =>
     broadcast(groupId, { type: 'sync', rev: messagesOf(db, groupId).rev() });
 

@@ -1,6 +1,7 @@
 /**
  * Checked with our languages' dictionaries, so that no everyday word or name matches: "retard" is missing
- * because it means a delay in French, and all endings are listed because of names like Fučková and Pörner.
+ * because it means a delay in French, and each ending is listed, or names like Fučková and Pörner would
+ * match.
  */
 const INSULTS =
   /^(?:(?:mother)?fuck(?:s|ed|ers?|ing?|off)?|shit(?:s|ty|head)?|cunts?|bitch(?:es)?|assholes?|whores?|sluts?|nigg(?:er|a)s?|faggots?|porn(?:os?|hub)?)$/;

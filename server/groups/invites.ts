@@ -6,7 +6,7 @@ import { rateLimit } from '../rateLimit';
 import type { Groups } from './groups';
 import { groupByCode, isFull } from './store';
 
-// Too few to guess a code. Previews count by network address, which a whole class may share.
+// Too few to guess a code. More previews are allowed, because a class may share one network address.
 const PREVIEWS_A_MINUTE = 240;
 const JOINS_A_MINUTE = 30;
 

@@ -60,7 +60,7 @@ test('a new key is accepted at once, and known keys still work while the identit
   published = undefined;
   const failures = [
     () => Response.error(),
-    // For example from a proxy.
+    // A response without keys, for example from a proxy.
     () => Response.json({}),
   ];
   for (fail of failures) {

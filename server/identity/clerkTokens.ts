@@ -60,7 +60,7 @@ export function clerkTokenReader(publishableKey: string, now: () => number) {
     const keyId = keyIdOf(token);
     if (!keyId) return undefined;
     if (!known.keys.some(({ kid }) => kid === keyId)) await renewKeys();
-    // The known keys stay in use until this succeeds.
+    // The known keys stay in use until new ones have arrived.
     else if (!isWithin(HOUR_MS, known.at, now())) renewKeys().catch(() => {});
     const claims = await verifyWithJwks(token, {
       keys: known.keys,

@@ -33,7 +33,7 @@ export function createEmailCodes({ db, now, accountDeleting }: ServerContext) {
   const countGuess = rateLimit(now, TRIES, CODE_MS, 'verification_failed');
   const countTry = rateLimit(now, TRIES_AN_HOUR.byCaller, HOUR_MS, 'verification_failed');
   const countAllTries = rateLimit(now, TRIES_AN_HOUR.byAll, HOUR_MS, 'verification_failed');
-  // Six digits are quickly guessed from their hash, unless that needs a key which isn't in the database.
+  // Six digits are quickly guessed from their hash, unless hashing needs a key that isn't in the database.
   const key = newSecret();
   db.run('DELETE FROM sign_in_codes');
   accountDeleting.subscribe((accountId) => {

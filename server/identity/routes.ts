@@ -141,7 +141,10 @@ function clerkSignIn(context: ServerContext, publishableKey: string): CallerOfTo
   };
 }
 
-/** Adds the sign-in routes, and returns the middleware that protects all routes that need an account. */
+/**
+ * Returns the middleware that protects all routes that need an account. Without Clerk, also adds the routes
+ * of the server's own sign-in.
+ */
 export function identityRoutes(context: ServerContext, options: IdentityOptions) {
   const { db, accountDeleting } = context;
   db.upgrade('clerk sessions', CLERK_SESSIONS);

@@ -73,8 +73,8 @@ export function dropReview(db: ServerDatabase, owner: string): void {
 }
 
 /**
- * Notes another owner for the account: its e-mail address was unknown before, or has changed. A ban applies
- * to both.
+ * Stores the account's new owner, after its e-mail address became known or has changed. A ban of the earlier
+ * owner stays, and applies to the new one too.
  */
 export function changeOwner(db: ServerDatabase, accountId: string, owner: string): void {
   const before = ownerOf(db, accountId);
@@ -107,8 +107,8 @@ export function keepReview(db: ServerDatabase, accountId: string): void {
 }
 
 /**
- * Pauses the account's place on the global board if its time is far above its usual, until a person has
- * checked it.
+ * Pauses the account's place on the global board until a person has checked it, if the account had several
+ * very long days in a row, or a week far above its usual.
  */
 export function holdIfUnusual(db: ServerDatabase, accountId: string, today: DayKey): void {
   const review = reviewOf(db, accountId);

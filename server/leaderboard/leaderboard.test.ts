@@ -157,7 +157,7 @@ test('a reported day counts only the hours that it has had so far, in any time z
   };
   now = Date.UTC(2026, 2, 11, 6);
   expect(await report('UTC', 16)).toBe(6);
-  // From Tokyo to Honolulu, where the same day has only begun.
+  // The student travels from Tokyo to Honolulu, where the same day has only begun.
   expect(await report('Asia/Tokyo', 14)).toBe(14);
   now += 5 * HOUR_MS;
   expect(await report('Pacific/Honolulu', 14)).toBe(14);

@@ -8,7 +8,7 @@ import type { ServerDatabase } from '../database';
 import { Refusal } from '../http';
 import { hashOf, keyBeside } from '../secrets';
 
-/** Tables with data of an account need `REFERENCES accounts ON DELETE CASCADE`, or code that deletes it. */
+/** Tables with account data need `REFERENCES accounts ON DELETE CASCADE`, or code that deletes the rows. */
 export const ACCOUNTS_SCHEMA = `
   CREATE TABLE accounts (
     id TEXT PRIMARY KEY,
@@ -86,7 +86,10 @@ export function endAccount(db: ServerDatabase, accountId: string, later: readonl
   );
 }
 
-/** Whether a review removed this name or photo: devices send the identity service's again at each sign-in. */
+/**
+ * Whether a review removed this name or photo. It must not come back, although devices send the name and
+ * photo of the identity service again at each sign-in.
+ */
 export const wasCleared = (db: ServerDatabase, accountId: string, value: string) =>
   db.first(
     'SELECT 1 FROM accounts, json_each(cleared) WHERE accounts.id = ? AND value = ?',
@@ -99,8 +102,8 @@ export const setZone = (db: ServerDatabase, accountId: string, zone: string) =>
   db.run('UPDATE accounts SET time_zone = ? WHERE id = ?', zone, accountId);
 
 /**
- * Returns how far the sender's clock is ahead. The known offset stays if the time that the push took to
- * arrive can explain the difference.
+ * Stores and returns how far the sender's clock is ahead. The stored offset stays if the time that the push
+ * took to arrive can explain the difference.
  */
 export function readClock(db: ServerDatabase, accountId: string, aheadMs: number): number {
   db.run(
@@ -122,7 +125,7 @@ export function readUser(db: ServerDatabase, accountId: string): CloudUser {
   return user;
 }
 
-/** All that others may ever see of an account, as the columns of a `Person`. */
+/** All that others may ever see of an account's profile, as the columns of a `Person`. */
 export const PERSON = `accounts.id AS profileId, display_name AS displayName, username,
   avatar_url AS avatarUrl, avatar_emoji AS avatarEmoji`;
 

@@ -29,8 +29,8 @@ const Name = v.pipe(
   v.check((name) => trimName(name) !== ''),
 );
 /**
- * Only this host, because everyone who sees the account loads the picture from there. The characters are
- * limited because browsers put the address into a style.
+ * Only this host is allowed: everyone who sees the account loads the picture, and another host could track
+ * them. The characters are limited because browsers put the address into a style.
  */
 const Picture = v.pipe(text(1, 2048), v.regex(/^https:\/\/img\.clerk\.com\/[\w.~:/?#[\]@!$&'()*+,;=%-]*$/));
 

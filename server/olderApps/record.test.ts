@@ -34,7 +34,7 @@ function readable(body: RequestInit['body'], isPacked: boolean): unknown {
   return isPacked ? JSON.parse(gunzipSync(bytes).toString()) : bytes.toString('base64');
 }
 
-// With `RECORD=1` it also writes the recording of the present version.
+// With `RECORD=1`, this test also writes the recording of the present version.
 test('sendEverything.ts has an example for each route of the server', async () => {
   const listener = createListener();
   const server = await startTestServer({ deliverCode: listener.deliverCode });

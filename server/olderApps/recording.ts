@@ -57,7 +57,7 @@ export function createListener() {
       fields.set(route, known);
       for (const [path, value] of valuesIn(JSON.parse(text))) {
         known.add(path);
-        // Not from a list, because its order may change.
+        // Ignore values from lists, because their order may change.
         if (!path.includes('*') && typeof value === 'string' && MADE_UP.test(value)) made.set(path, value);
       }
     },
@@ -69,13 +69,16 @@ export function createListener() {
           hidden.replace(new RegExp(`(?<![\\w-])${value}(?![\\w-])`, 'g'), `{${path}}`),
         text,
       ),
-    /** Puts the values back in. */
+    /** Replaces the paths by the latest values that the server made up. */
     fill: (text: string) => text.replace(/\{([\w.]+)\}/g, (all, path) => made.get(path) ?? all),
 
     responses: () =>
       Object.fromEntries([...fields].map(([route, paths]) => [route, [...paths].sort().join(' ')]).sort()),
 
-    /** Lists the recorded fields that no response had. One that was null or an empty list may have fields of its own now. */
+    /**
+     * Lists the recorded fields that no response had. A field that was null or an empty list may have fields
+     * of its own now.
+     */
     missing: (recorded: Recording['responses']) =>
       Object.entries(recorded).flatMap(([route, paths]) => {
         const heard = [...(fields.get(route) ?? [])];

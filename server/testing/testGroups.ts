@@ -25,7 +25,7 @@ export async function groupOf(owner: TestUser, ...members: TestUser[]): Promise<
   return group;
 }
 
-/** Returns the first public group, once these members have joined it. */
+/** Lets these members join the first public group, and returns it. */
 export async function publicGroupOf(first: TestUser, ...others: TestUser[]): Promise<GroupSummary> {
   const { groups } = await first.request<{ groups: GroupSummary[] }>('/api/groups/discover');
   for (const member of [first, ...others]) await join(member, groups[0]!);

@@ -25,7 +25,7 @@ export const pushOf = (changes: object) => ({
   ...{ sentAt: Date.now(), erased_at: Number.MAX_SAFE_INTEGER, ...changes },
 });
 
-/** Starts the real server in the test's own process, on a free port and with its database in memory. */
+/** Starts the real server in the test's process, by default on a free port with its database in memory. */
 export async function startTestServer(options: Partial<ServerOptions> = {}) {
   const codes = new Map<string, string>();
   const hooks: { intercept?: Interceptor } = { intercept: options.intercept };
@@ -52,8 +52,8 @@ export async function startTestServer(options: Partial<ServerOptions> = {}) {
   }
 
   /**
-   * Sends a request without a network. Each has a new address, so that no test reaches the limits for one
-   * caller.
+   * Sends a request without a network. Each comes from a new network address, so that no test reaches the
+   * limits for one caller.
    */
   const ask = async (path: string, init?: RequestInit) =>
     server.app.request(path, init, {

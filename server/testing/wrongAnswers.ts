@@ -4,7 +4,7 @@ export type WrongAnswer = (answer: () => Promise<Response>) => Promise<Response>
 
 const page = (status: number) => async () => new Response('<html>Please sign in</html>', { status });
 
-/** What students may get instead of the server's response. With some of these, it has done its work. */
+/** What students may get instead of the server's response. Sometimes the server has still done its work. */
 export const WRONG_ANSWERS: Record<string, WrongAnswer> = {
   ...Object.fromEntries([403, 404, 413, 429, 502].map((status) => [`a proxy's ${status}`, page(status)])),
   'a login page': page(200),
