@@ -9,7 +9,10 @@ import type { CardDialog } from '../backup/useCardDialog';
 import { lastSyncedLine } from '../lastSyncedLine';
 import { signOutOfDrive, syncDriveNow, toggleAutoSync, useDrive } from './driveBackup';
 
-/** The switch for automatic backup and, while it is on, the status of the backup. */
+/**
+ * The switch for automatic backup. While backup is on and a Google account is known, also shows the backup's
+ * status and buttons.
+ */
 export function AutoSyncRows({ dialog }: { dialog: CardDialog }) {
   const { t } = useTranslation();
   const { colors } = useTheme();

@@ -27,7 +27,7 @@ export interface DriveSyncState {
   readonly isSyncing: boolean;
 }
 
-/** Syncs with the account's copy. Right after a launch, it waits up to 10 seconds for the account. */
+/** Runs server sync. Right after a launch, first waits up to 10 seconds until the sign-in has been read. */
 async function syncAccount(): Promise<void> {
   for (let tries = 0; tries < 10; tries++) {
     const { isLoaded, isSignedIn } = accountStore.getState();
@@ -65,7 +65,7 @@ export async function syncDriveNow(): Promise<DriveSyncResult | null> {
   state.setState({ isSyncing: true });
   try {
     const result = await sync.syncNow();
-    // If there was no connection at the launch, the account hasn't been found yet.
+    // If there was no connection at the launch, the Google account hasn't been found yet.
     const account = state.getState().account ?? (await drive.signInSilently());
     state.setState({ account, lastSyncedAt: await kvStore.getItem(DRIVE_LAST_CHECK_KEY) });
     track(AnalyticsEvents.syncCompleted, { status: result.status });
@@ -100,8 +100,8 @@ export async function toggleAutoSync(on: boolean): Promise<void> {
 export async function signOutOfDrive(): Promise<void> {
   await drive.signOut();
   await setAutoSync(false);
-  // Keeps only the stamps: the next user of this device may be somebody else, who never shared these
-  // settings.
+  // Forgets the settings that were last shared, except for their stamps: the next user of this device may be
+  // somebody else, who never shared them.
   await keepStamps(kvStore, DRIVE_SETTINGS_KEY);
   state.setState({ account: null });
 }

@@ -8,7 +8,7 @@ const FILE_NAME = 'marlevo-backup.json';
 const FOLDER = 'appDataFolder';
 const BOUNDARY = 'marlevo-boundary-7MA4YWxkTrZu0gW';
 const SILENT_SIGN_IN_MS = 15 * SECOND_MS;
-/** A request that hangs would hold up every later sync. */
+/** Without this timeout, a request that hangs would hold up every later sync. */
 const REQUEST_MS = 5 * MINUTE_MS;
 
 export interface DriveRemoteMeta {
@@ -28,7 +28,7 @@ interface DriveFile {
 const part = (type: string, content: string) =>
   `--${BOUNDARY}\r\nContent-Type: ${type}\r\n\r\n${content}\r\n`;
 
-/** Reads and writes the app's one backup file, in its own folder of the user's drive. */
+/** Reads and writes the one backup file in the app's own folder on the user's drive. */
 export function createDriveClient(google: GoogleAccountService, send: typeof fetch = fetch) {
   async function exchange(path: string, init: RequestInit, isLastTry = false) {
     const token = await google.accessToken();

@@ -88,7 +88,7 @@ async function phone() {
 test('two phones sync through the drive, and then have nothing more to send', async () => {
   const [a, b] = [await phone(), await phone()];
   await updateSettings({ goal_hours: 5 }, a.db);
-  // Settings from the first launch don't count as changed later.
+  // Chosen during onboarding, so the goal of phone `a` wins although it is older.
   await updateSettings({ goal_hours: 1, onboarding_complete: true }, b.db);
   await a.study();
   await b.study();
@@ -134,7 +134,7 @@ test('a change that is lost when two phones overwrite the copy at the same time 
 
   await note(b, 'Limits');
   await a.markDirty();
-  // The download runs this first, and has phone `b` sync during the next request, the upload.
+  // Has phone `b` sync during the upload by phone `a`. The outer function runs during the download before it.
   whileAnswering = async () => {
     whileAnswering = async () => {
       await b.sync();

@@ -42,15 +42,15 @@ interface DriveServices {
   values: Values;
   /** Called after every merge: settings, deletions or renames may have come even without a new session. */
   onMerged(): Promise<void>;
-  /** Syncs with the account's copy, if somebody is signed in. */
+  /** Runs server sync, if it is on. */
   syncAccount?(): Promise<void>;
 }
 
 const localSettings = async (db: Database) => settingsText(toBackupSettings(await getSettings(db)));
 
 /**
- * Returns the writers whose last write is known to this device but missing in the copy, because another
- * device overwrote it at the same time.
+ * Returns those writers in `known` whose last write isn't in the copy, because another device overwrote the
+ * copy at the same time.
  */
 const lostFrom = (copy: Writers, known: Writers): Writers =>
   Object.fromEntries(Object.entries(known).filter(([device, times]) => times > (copy[device] ?? 0)));
@@ -75,7 +75,7 @@ export function createDriveSync({ drive, db, values, turn, onMerged, syncAccount
     const owner = await values.getItem(DRIVE_OWNER_KEY);
     if (owner === null) await values.setItem(DRIVE_OWNER_KEY, account.email);
     else if (owner !== account.email) {
-      // The stored values refer to another account's copy.
+      // The stored values refer to the copy of another Google account.
       await db.script('UPDATE sessions SET drive_since = NULL; UPDATE settings SET drive_erased_at = NULL');
       await values.multiRemove([DRIVE_LAST_AT_KEY, DRIVE_SETTINGS_KEY, DRIVE_WRITERS_KEY]);
       await values.setItem(DRIVE_OWNER_KEY, account.email);
@@ -84,8 +84,8 @@ export function createDriveSync({ drive, db, values, turn, onMerged, syncAccount
   }
 
   /**
-   * Notes that the copy has had all sessions up to `lastId` since `exportedAt`. A later time is replaced: it
-   * refers to a file that no longer exists.
+   * Notes that the copy has had all sessions up to `lastId` since `exportedAt`. If a later time is stored, it
+   * refers to a file that no longer exists, and is replaced.
    */
   const noteHeld = (exportedAt: number, lastId: number, tx: Database) =>
     tx.run(
@@ -99,7 +99,8 @@ export function createDriveSync({ drive, db, values, turn, onMerged, syncAccount
       ?.drive_erased_at ?? 0;
 
   async function upload(copy: DriveRemoteMeta | null): Promise<void> {
-    // Read first, because a reset from now on also applies to what is exported here.
+    // Read before the export: if the student resets the data meanwhile, this file has to count as older than
+    // the reset.
     const erased_at = await erasedAt();
     const last = await db.first<{ id: number }>('SELECT IFNULL(MAX(id), 0) AS id FROM sessions');
     const envelope = await exportEnvelope(db);
@@ -124,13 +125,14 @@ export function createDriveSync({ drive, db, values, turn, onMerged, syncAccount
     await db.run('UPDATE settings SET drive_erased_at = ?', theirs);
   }
 
-  /** Merges the copy, unless its writer didn't know of a reset that this device knows of. */
+  /** Merges the copy, or returns undefined if its writer didn't know of a reset that this device knows of. */
   async function adopt({ fileId }: DriveRemoteMeta) {
     const isDirty = (await values.getItem(DRIVE_DIRTY_KEY)) === 'true';
     const envelope = validate(await drive.downloadBackup(fileId));
     const { sessions, settings } = envelope.data;
-    // The reset erased the account's copy first, so sync with that now. Otherwise sessions that this device
-    // had shared with the account alone would be uploaded to the drive, and erased there later.
+    // The reset on another device may have erased the server's copy too, so run server sync first: it deletes
+    // the sessions here that were shared only with the server. Otherwise they would be uploaded to the drive,
+    // and erased there later.
     if (envelope.erased_at > (await erasedAt())) await syncAccount?.();
     return turn(async () => {
       await followWriter(envelope.erased_at);

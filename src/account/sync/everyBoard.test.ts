@@ -31,7 +31,7 @@ const STEPS = 40;
 const HOMES = { ada: 'America/New_York', ben: 'Europe/Berlin', cleo: 'Asia/Tokyo' };
 const ZONES = Object.values(HOMES);
 const DAY_STARTS = ['00:00', '04:00', '05:30', '12:00'];
-/** The clocks of Berlin change a week later, those of New York after two. */
+/** Daylight saving time ends a week later in Berlin, and two weeks later in New York. */
 const BEGINNING = Date.UTC(2026, 9, 18, 23, 30);
 const DAY_LIMIT = 16 * 3600;
 
@@ -97,8 +97,8 @@ test.each(seeds)('the board shows the same times as each member’s own app (see
       signIn: () => device.launch(user.request),
 
       async run(lengthMs: number, isShared: boolean): Promise<void> {
-        // Changes the clock only once all sessions are uploaded: the server couldn't tell later how far it
-        // was off.
+        // Changes the clock only once all sessions are uploaded: afterwards, the server couldn't tell how far
+        // the clock was off when these were timed.
         if (!isShared && !member.isBehind) member.aheadMs = minutes(-4, 5);
         const clock = () => (isShared ? trueNow : trueNow + member.aheadMs);
         const [start, seconds] = [clock(), Math.floor(lengthMs / SECOND_MS)];
@@ -142,7 +142,8 @@ test.each(seeds)('the board shows the same times as each member’s own app (see
         const [today, rows] = [getTodayKey(), await member.rows()];
         function secondsOn(day: string): number {
           const timed = rows.filter(({ date, source }) => date === day && source === 'timer');
-          // A clock that is ahead begins the day too early.
+          // The board counts at most the time since midnight. On a device whose clock is ahead, the day
+          // begins too early and may have more.
           const east = Math.max(...timed.map(({ utc_offset }) => utc_offset!));
           return Math.min(
             Math.max(0, trueNow - Date.parse(day) + east * MINUTE_MS) / SECOND_MS,

@@ -10,7 +10,7 @@ vi.setConfig({ testTimeout: 120_000 });
 const SEEDS = Number(process.env.SEEDS ?? 8);
 const FIRST_SEED = Number(process.env.FIRST_SEED ?? 1);
 const STEPS = 120;
-/** The clocks of Europe and America change within the weeks that follow. */
+/** Daylight saving time ends in Europe and America within the weeks that follow. */
 const BEGINNING = Date.UTC(2026, 9, 15);
 
 const time = { now: BEGINNING };

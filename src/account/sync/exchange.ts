@@ -9,8 +9,8 @@ export interface Exchange {
   readonly db: Database;
   readonly values: Values;
   /**
-   * For sync, the scope's `request`: after a sign-out it throws, even if a response arrives, so nothing more
-   * is written.
+   * Sync passes the scope's `request`. After a sign-out, that throws even if a response arrives, so nothing
+   * more is written.
    */
   readonly request: CloudRequest;
   /** See `SyncServices`. */
@@ -19,7 +19,8 @@ export interface Exchange {
   readonly told: { timeZone?: string };
   localChanged: boolean;
   /**
-   * False once sessions were sent before the timer's commands: the server can't confirm or correct them yet.
+   * False once a push was sent before the timer's commands, which the server needs to confirm or correct
+   * sessions.
    */
   isJudged: boolean;
 }

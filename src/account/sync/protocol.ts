@@ -11,12 +11,12 @@ import {
 } from '../backup/records';
 
 export const PUSH_LIMITS = { sessions: 500, deletedSessions: 2000, deletedSubjects: 200 } as const;
-/** After this time, a device has given up a push without a response, including the wait for its token. */
+/** How long a push can wait without progress before the device gives up, including the wait for its token. */
 export const PUSH_WAIT_MS = 25 * SECOND_MS;
 const MAX_NOTE_LENGTH = 500;
 const FUTURE_TOLERANCE_MS = MINUTE_MS;
 
-/** The settings that the server reads. It stores all others as they are sent. */
+/** The settings that the server understands. It only stores and merges the others. */
 export type SyncedSettings = Pick<BackupSettings, 'subjects' | 'subject_births'> &
   Partial<Pick<BackupSettings, 'day_start_time' | 'changed_at'>>;
 
@@ -24,8 +24,8 @@ export type SyncedSettings = Pick<BackupSettings, 'subjects' | 'subject_births'>
 export const ERASED = 'data_erased';
 
 /**
- * The sender's settings that are needed to read its sessions: they tell under which day start these were
- * filed, and which subjects their names mean.
+ * The sender's settings on which its sessions depend: the day start under which they were filed, and the
+ * births that tell which subjects their names mean.
  */
 export type ReadBy = Partial<Pick<BackupSettings, 'day_start_time' | 'subject_births'>>;
 
@@ -61,10 +61,10 @@ export interface SyncPushRequest {
 export interface SyncPushAnswer {
   /** The server's versions of sent sessions, where they differ. */
   kept?: PushedSession[];
-  /** Sent sessions that are deleted on the server, or that its timer took back. */
+  /** Sent sessions that the student has deleted, or that the server's timer has removed from their run. */
   deletedSessions?: DeletedSession[];
   readBy?: ReadBy;
-  /** The server's time. It ignored sent sessions that begin later (see `latestStart`). */
+  /** The server's time. Sent sessions that begin after its `latestStart` were ignored. */
   now?: number;
 }
 
@@ -72,10 +72,10 @@ type Limited = Pick<BackupSession, 'date' | 'subject' | 'duration' | 'end_time' 
   start_time: number | null;
 };
 
-/** Returns the latest start that the server accepts at this time. Clocks may differ a little. */
+/** Returns the latest start that the server accepts at `now`: a little later, because clocks may differ. */
 export const latestStart = (now: number) => now + FUTURE_TOLERANCE_MS;
 
-/** Whether a session is within the server's limits, apart from `latestStart`. */
+/** Whether a session is within the server's limits. Also check its start with `latestStart`. */
 export const isUploadable = (row: Limited, now: number) =>
   row.start_time !== null &&
   row.end_time !== null &&

@@ -13,14 +13,14 @@ import { EPOCH_KEY, ERASED_KEY, forgetCloudPosition, POSITION_KEY, SNAPSHOT_KEY 
 const MAX_PAGES = 100;
 
 /**
- * Makes this device and the account's copy apply the later of the resets that they know of. Returns whether
- * these differed: then everything has to be pulled again.
+ * If this device and the account's copy know of different resets, applies the later one to both and returns
+ * true: everything then has to be pulled again.
  */
 async function agreeOnReset(exchange: Exchange, { erased_at: theirs }: SyncPullPage) {
   const { db, values, request } = exchange;
   const noted = await values.getItem(ERASED_KEY);
-  // A device that is new to the account has no reset to apply. One that was restored by Android's backup has:
-  // it brought old sessions, but no `ERASED_KEY`.
+  // Without `ERASED_KEY`, a device is either new to the account and has no reset to apply, or was restored by
+  // Android's backup, with old sessions that a reset may have erased since.
   const isNew = !(await db.first('SELECT 1 FROM sessions WHERE server_since NOT NULL LIMIT 1'));
   const ours = Number(noted ?? (isNew ? theirs : 0));
   if (ours > theirs) {
@@ -43,7 +43,8 @@ async function adoptEpoch({ db, values }: Exchange, epoch: string): Promise<bool
   if (known === epoch) return false;
   if (known !== null)
     logger.info('[cloud] the cloud copy was reset on the server; uploading everything again');
-  // Needed for the first epoch too: in a database that Android restored, the rows are marked as uploaded.
+  // Needed even if no epoch was known: in a database that Android restored, the rows are marked as uploaded,
+  // but this account may lack them.
   await forgetCloudPosition(db, values);
   // Stored last, so that a killed app notices the change again.
   await values.setItem(EPOCH_KEY, epoch);
@@ -81,8 +82,9 @@ const carriesAnything = ({ settings, ...lists }: SyncPullPage) =>
   [lists.sessions, lists.deletedSessions, lists.deletedSubjects].some((list) => list.length > 0);
 
 /**
- * Requests the next page, and sends the device's time zone along: friends' boards begin the student's day by
- * it. It is sent only when it is new. Otherwise a device that was left at home would keep changing it back.
+ * Requests the next page. Also sends the device's time zone, by which friends' boards find the student's day.
+ * Sends it again only once it has changed: otherwise a device that was left at home would keep changing the
+ * account's time zone back.
  */
 async function ask({ request, told }: Exchange, position: number): Promise<SyncPullPage> {
   const { timeZone } = deviceLocale();

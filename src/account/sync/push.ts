@@ -18,7 +18,7 @@ import { mergePage } from './pull';
 import { ERASED_KEY, SNAPSHOT_KEY } from './syncState';
 
 const MAX_PASSES = 40;
-/** The most characters in the notes of one push. All other data compresses well. */
+/** The most characters in the notes of one push. Other data isn't counted, because it compresses well. */
 const MOST_LETTERS = 50_000;
 
 type StoredSession = SessionRecord & { id: number; cloud_dirty: number | null };
@@ -65,9 +65,7 @@ async function markSent<Row extends { cloud_dirty: number | null }>(
   );
 }
 
-/**
- * Clears the counters of sent sessions, and stores since when the server has them, by its clock (`sentAt`).
- */
+/** Like `markSent`, for sessions. Also stores since when the server has had them, by its clock (`sentAt`). */
 async function markSessions(
   tx: Database,
   rows: readonly (StoredSession & { sentAt: number | null })[],
@@ -122,7 +120,10 @@ async function send(
   return { ...answer, ...(!isJudged && { deletedSessions: [] }) };
 }
 
-/** Sends the settings and all rows with a change counter. Returns whether that was all. */
+/**
+ * Sends unsent settings and the rows with a change counter. Returns false if there were too many rows for one
+ * call.
+ */
 export async function push(exchange: Exchange, unsentSettings: BackupSettings | undefined): Promise<boolean> {
   /** How far this device's clock is ahead of the server's. Sessions that begin in the server's future wait. */
   let aheadMs = 0;

@@ -21,7 +21,7 @@ function start(unjudgedSince: number | null = null): void {
     // Every exchange goes through this queue.
     async turn(exchange: () => Promise<unknown>) {
       deeds.push('sync');
-      // The exchange fails, because it has no database.
+      // Runs the exchange only if it has to fail, as it does without a database.
       if (!outside.isWell) await exchange();
     },
     publish() {},
@@ -38,7 +38,7 @@ function start(unjudgedSince: number | null = null): void {
   } as unknown as Parameters<typeof startSync>[1]);
 }
 
-/** Returns what is done within that time, in alphabetical order. */
+/** Calls `happen`, and returns what is done within `withinMs`, in alphabetical order. */
 async function deedsOf(happen: () => unknown, withinMs = 0): Promise<string[]> {
   deeds = [];
   happen();

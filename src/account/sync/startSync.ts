@@ -12,7 +12,10 @@ import { createSyncEngine, type SyncEngine, type SyncServices } from './syncEngi
 const FIRST_SYNC_MS = 2 * SECOND_MS;
 const UPLOAD_DELAY_MS = 3 * SECOND_MS;
 const CHECK_MS = MINUTE_MS;
-/** While the socket is open, the server reports its changes, and this check is only a safety net. */
+/**
+ * The time between checks while the socket is open. The server then reports its changes, so checks are only a
+ * safety net.
+ */
 const CHECK_WITH_LINK_MS = 5 * MINUTE_MS;
 const SLACK_MS = SECOND_MS;
 
@@ -25,7 +28,7 @@ interface Parts extends Omit<SyncServices, 'hasQueuedTimerCommands' | 'onRemoteC
   readonly savedOnServer: Pick<Signal<number>, 'subscribe'>;
 }
 
-/** Syncs the device with the server, and its timer with the account's, until the scope closes. */
+/** Syncs the data with the server, and the timer with other devices, until the scope closes. */
 export function startSync(scope: AccountScope, parts: Parts): SyncEngine {
   const { appState, timer, link } = parts;
   /** How many syncs have failed since the last successful one. */

@@ -242,7 +242,7 @@ test.each([-5 * MINUTE_MS, 5 * MINUTE_MS])(
     await a.reset();
     await study(4);
 
-    // The server's clock is right.
+    // Sets the clock right while the server responds, because only the device's clock is off.
     server.hooks.intercept = async (_, answer) => {
       shift(-aheadMs);
       return answer().finally(() => shift(aheadMs));

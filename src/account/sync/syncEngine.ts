@@ -25,7 +25,7 @@ const RECHECK_MS = 7 * DAY_MS;
 export interface SyncServices {
   db: Database;
   values: Values;
-  /** The queue for exchanges and for the reset after a sign-out, so that no exchange outlasts a reset. */
+  /** See `syncTurn`. After a sign-out, the sync state is forgotten in this queue too. */
   turn: Queue;
   publish(status: CloudSyncStatus): void;
   /**
@@ -34,7 +34,10 @@ export interface SyncServices {
   hasQueuedTimerCommands?(): boolean;
   /** Called after an exchange changed local data. Must not emit `dataChanged`, or devices sync endlessly. */
   onRemoteChange(): Promise<void>;
-  /** Called when the server has confirmed or corrected all sent sessions, or when it can't be reached. */
+  /**
+   * Called when the server has confirmed or corrected all sent sessions, or when a sync has failed and isn't
+   * repeated at once.
+   */
   onJudged?(): Promise<void>;
 }
 
@@ -45,12 +48,15 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
   let followUp: { pull: boolean } | undefined;
   let lastPullStart = 0;
   /**
-   * False once sessions were sent before the timer's commands. A pull after these commands brings what the
-   * server made of the sessions.
+   * False once a push was sent before the timer's commands. A pull after those commands sets it to true
+   * again, because it brings the server's corrections.
    */
   let isJudged = true;
   const told: Exchange['told'] = {};
-  /** Whether the last pull was complete. Before the first, the stored position may be another account's. */
+  /**
+   * Whether the last pull was complete. False at first, so that the first exchange pulls: the stored position
+   * may be another account's.
+   */
   let hasCaughtUp = false;
 
   const publish = (status: CloudSyncStatus) => scope.isOpen() && services.publish(status);
@@ -68,7 +74,8 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
 
   async function pullAndPush(exchange: Exchange, isPullAsked: boolean): Promise<void> {
     let settings = await unsentSettings(exchange);
-    // Settings are uploaded as a whole, so unsent ones are first merged with other devices' changes.
+    // Unsent settings need a pull first: they are uploaded as a whole, so they have to include other devices'
+    // changes.
     if (isPullAsked || !hasCaughtUp || settings || (await values.getItem(POSITION_KEY)) === null) {
       lastPullStart = Date.now();
       hasCaughtUp = false;
@@ -83,7 +90,10 @@ export function createSyncEngine(scope: AccountScope, services: SyncServices) {
     isJudged &&= exchange.isJudged;
   }
 
-  /** Returns whether the server has judged all that was sent, or undefined if the exchange failed. */
+  /**
+   * Pulls and pushes once. Returns whether the server has judged all that was sent, or undefined if the
+   * exchange failed.
+   */
   async function exchangeOnce(isPullAsked: boolean): Promise<boolean | undefined> {
     if (!scope.isOpen()) return undefined;
     const exchange: Exchange = {

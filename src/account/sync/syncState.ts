@@ -17,8 +17,8 @@ export const RECHECKED_KEY = 'cloud_rechecked_v1';
 export const KEYS_OF_ACCOUNT = [SNAPSHOT_KEY, ERASED_KEY];
 
 /**
- * Removes the stored settings of a copy, but not their stamps: a later reset needs these to know which
- * settings the copy had.
+ * Of the stored settings of a copy, keeps only the stamps: when each setting was changed, and when each
+ * subject was added. A later reset needs them to know which settings the copy had.
  */
 export async function keepStamps(values: Values, key: string): Promise<void> {
   const held = await values.getItem(key);

@@ -57,7 +57,7 @@ async function setUp() {
       for (const one of phones) await one.takeUp();
       await time.pass(3 * SECOND_MS);
     },
-    /** Logs a session by hand. Its length tells on which device. */
+    /** Logs a session by hand. The tests recognise it by its length. */
     study: ({ db }: LinkedPhone, minutes: number) =>
       insertManualSession(
         { startTimeMs: Date.now() - HOUR_MS, durationSec: minutes * 60, subject: 'All' },

@@ -15,7 +15,7 @@ interface Sent {
   readonly device: number;
   readonly at: number;
   readonly command: TimerCommand;
-  /** The run's start, which has to reach the server before this command. */
+  /** The start command of the same run, which has to reach the server first. */
   readonly after?: Sent;
 }
 

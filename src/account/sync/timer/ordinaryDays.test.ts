@@ -11,10 +11,11 @@ afterEach(async () => {
 
 /**
  * Each story has what was studied, and what the student does on which device. The first day is a Wednesday.
- * Before tapping a button or reading the screen, the student has held the device for five seconds. "open"
- * leaves it open on the desk until "shut". "unlucky" loses the response to the next command, "close" kills
- * the app, "correct" leaves so many minutes of a session, "call" renames a subject, "today" checks the day's
- * total, and "taps" is done on a widget or notification.
+ * Before tapping a button or reading the screen, the student has held the device for five seconds, unless the
+ * line ends with "at once". "open" leaves the device open on the desk until "shut". "unlucky" loses the
+ * response to the next command, "close" kills the app, "correct 20" shortens the latest session to 20
+ * minutes, "call" renames a subject, "today" checks the day's total, and "taps" uses a widget or
+ * notification.
  */
 test.each<[story: string, studied: string, deeds: string]>([
   [

@@ -297,7 +297,7 @@ test.each<[string, number[], (a: LinkedPhone, b: LinkedPhone, world: World) => P
       await a.setOnline(false);
       await b.state().stopTimer();
       await quiet();
-      // The phone gets the server's sessions of the run before it saves its own.
+      // Phone `a` gets the server's sessions of the run before it saves its own.
       a.net.isOnline = true;
       await a.sync();
       await a.state().stopTimer();

@@ -1052,7 +1052,7 @@ const seeds = Array.from(
   (_, index) => index + 1 + Number(process.env.FROM ?? 0),
 );
 
-/** Each run has its own subject. */
+/** Each new run gets its own subject, so that `judge` can tell the runs apart. */
 const SUBJECTS = [...'ABCDEFGHIJKLMNOP'];
 
 test.each(seeds)('random use of three devices leads to plausible sessions (seed %i)', async (seed) => {
@@ -1069,8 +1069,8 @@ test.each(seeds)('random use of three devices leads to plausible sessions (seed 
     const isFresh = at - (deeds.at(-1)?.at ?? 0) < MINUTE_MS;
     const isAllSignedIn = [...devices.values()].every(({ isSignedIn }) => isSignedIn);
     if (start && isFresh && isAllSignedIn && happens(0.3)) {
-      // The student starts the same on a second device without seeing that the first one is running, or wants
-      // another subject there.
+      // If another device doesn't show the run yet, the student starts the timer there too, with the same
+      // subject or a new one.
       const again = happens(0.5) ? start : start.replace(/ [A-Z]/, ` ${subject}`);
       at += between(10, 40) * SECOND_MS;
       await live(at, someDevice(), ({ phase }) => (phase === 'over' ? again : 'look'));
