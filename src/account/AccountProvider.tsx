@@ -3,7 +3,8 @@ import { useStore } from 'zustand';
 import { firstFrame } from '@/core/firstFrame';
 import { lazyScript } from '@/core/lazyScript';
 
-// The bridge is in the screens' script, because code that two scripts share is loaded before the home tab.
+// `AccountBridge` has no script of its own: the code that it shares with the screens would then be loaded
+// before the home tab.
 const account = lazyScript(() => import('./screens'), { prefetch: false });
 
 /** Mounted next to the app. Loads and starts account, sync and drive backup after the first frame. */

@@ -43,7 +43,8 @@ async function refreshPlan(): Promise<void> {
 }
 
 /**
- * Shows friends the picture from the identity service, and the name from there unless the student chose one.
+ * Copies the identity service's picture to the account's record, which friends see, and its name too if the
+ * record has none.
  */
 async function takeOverIdentity(scope: AccountScope): Promise<void> {
   const { cloudUser } = accountStore.getState();
@@ -74,15 +75,16 @@ async function signOut(): Promise<void> {
 }
 
 /**
- * Set while this device deletes the account, until the sign-out after it. `isDone`: the server has said that
- * it is deleted.
+ * Set while this device deletes the account and then signs out. `isDone`: the server has refused a request
+ * because the account is deleted.
  */
 let deletion: { isDone: boolean } | undefined;
 
 async function leaveDeleted(leaving: IdentitySession): Promise<void> {
   void untilDone('forgetting a deleted account', forgetOwner);
   await leaving.signOut().catch(() => {});
-  // The next account may have the same user id, so nothing queued or registered for this one may remain.
+  // The next account may have the same user id, so nothing queued or registered for the deleted one may
+  // remain.
   timerLink.forgetAccount();
   forgetPushRegistration();
 }
@@ -154,7 +156,7 @@ export const reportSession: ReportSession = (next) => {
     await fetchRecord(scope);
     await takeOverIdentity(scope);
   };
-  // Friends and chats need the record, so the request is repeated until it succeeds.
+  // Friends and chats need the record, so the request is repeated until the server accepts or refuses it.
   void untilDone("fetching the account's record", () => meet().catch(passRefusal), scope.isOpen);
   watchPushToken(scope);
   scope.onClose(

@@ -15,8 +15,8 @@ const markOf = (db: Database) =>
   });
 
 /**
- * Makes the next sync with the server and with the drive start from the beginning. Of the stored settings,
- * only the stamps are kept, so that the later change of each setting still wins.
+ * Makes the next sync with the server and with the drive start from the beginning. Of the settings that were
+ * last shared with them, only the stamps are kept, so that the later change of each setting still wins.
  */
 export async function forgetDatabase(values: Values): Promise<void> {
   for (const key of [SNAPSHOT_KEY, DRIVE_SETTINGS_KEY]) await keepStamps(values, key);

@@ -40,7 +40,7 @@ async function registerPushToken(scope: AccountScope, given?: string): Promise<v
   );
 }
 
-/** Makes the next sign-in register again. */
+/** Makes the next sign-in register this device again. */
 export const forgetPushRegistration = () => void sent.set(null);
 
 /** Tells the server to send no more notifications to this device. Rejects if the server can't be reached. */
@@ -48,7 +48,7 @@ export async function unregisterPushToken({ request }: Pick<AccountScope, 'reque
   const record = await sent.get();
   if (!record) return;
   const { token } = JSON.parse(record);
-  // Even if the request fails, the next sign-in registers again.
+  // Removes the user from the record, so that the next sign-in registers again even if the request fails.
   void sent.set(JSON.stringify({ token }));
   await request(PATH, { method: 'DELETE', body: JSON.stringify({ token }) }).catch(passRefusal);
   forgetPushRegistration();

@@ -84,7 +84,7 @@ test.each(cells)('both devices agree after %s (%s, other one %s): %s', async (de
   const backup = await phone.backup();
   await choose({ goal_hours: 7, subjects: ['All', 'Law', 'Piano'] });
   await tablet.study(2);
-  // Sessions timed by a clock that is ahead are uploaded later.
+  // Sessions from a clock that is ahead are uploaded only once their time has come.
   time.now += 4 * HOUR_MS;
   await settle([phone, tablet]);
   const isAway = other === 'offline' || other === 'signed out';

@@ -39,15 +39,16 @@ export async function forgetSharedSettings(values: Values, keys = Object.values(
  * overwrites it. Without a connection, that is the last version that this device saw.
  */
 export async function noteDriveCopy({ db, values }: Services, exportedAt?: string | null): Promise<void> {
-  // If backup to the drive is off here, its copy isn't overwritten: it may be all that the student has.
+  // If backup to the drive is off on this device, the drive's copy isn't overwritten, because it may be all
+  // that the student has.
   const isKept = (await values.getItem(DRIVE_ENABLED_KEY)) === 'true';
   const seenAt = Date.parse(exportedAt ?? (await values.getItem(DRIVE_LAST_AT_KEY)) ?? '');
   await db.run('UPDATE settings SET drive_seen_at = ?', (isKept && seenAt) || null);
 }
 
 /**
- * Applies a reset of this copy by another device: deletes here what the copy had up to `until`. What only
- * this device has stays. Store `until` after this call, so that a killed app does all of this again.
+ * Applies another device's reset of `copy`: deletes here what the copy had up to `until`, and keeps what only
+ * this device has. Store `until` after this call, so that a killed app does all of this again.
  */
 export async function followReset(
   copy: keyof typeof KEYS,

@@ -23,9 +23,9 @@ interface Services {
 }
 
 /**
- * Erases the account's copy. Before that, this device pulls all of it and treats it as if it came from a
- * file: if the response is lost or the app is killed, the student still has everything, and it is uploaded
- * again.
+ * Erases the account's copy. Before that, this device pulls what it lacks, and treats all its data as if it
+ * came from a file: if the response is lost or the app is killed, the student still has everything, and it is
+ * uploaded again.
  */
 async function deleteCloudData(request: CloudRequest, { db, values }: Services): Promise<void> {
   await checkDatabase(db, values);
@@ -63,7 +63,7 @@ async function onSoundDatabase<Result>(work: () => Promise<Result>): Promise<Res
   }
 }
 
-/** Wipes or replaces all data, so that neither server sync nor the drive brings the old back. */
+/** Wipes or replaces all data, so that neither server sync nor the drive brings the old data back. */
 export const startAfresh = <Result>(isSyncOn: boolean, wipe: () => Promise<Result>) =>
   syncTurn(() =>
     onSoundDatabase(() =>
@@ -74,7 +74,8 @@ export const startAfresh = <Result>(isSyncOn: boolean, wipe: () => Promise<Resul
         askDriveTime,
       }),
     ).catch(async (error) => {
-      // Shows what was pulled before the failure, and uploads all of it again.
+      // Shows what was pulled before the failure, and starts sync, because the server may have erased its
+      // copy.
       await refreshAfterRemoteChange();
       dataChanged.emit();
       throw error;
@@ -83,8 +84,8 @@ export const startAfresh = <Result>(isSyncOn: boolean, wipe: () => Promise<Resul
 
 /**
  * Whether a reset also deletes the data on the student's other devices. With server sync it does. Through the
- * drive's copy alone, it does only if no account has the data too: an account keeps its copy while nobody is
- * signed in.
+ * drive's copy alone, it does only if no account has the data too: a reset while signed out leaves the
+ * account's copy, which brings the data back to devices that are signed in.
  */
 export const reachesOtherDevices = async (isSyncOn: boolean) =>
   isSyncOn || ((await kvStore.getItem(DRIVE_ENABLED_KEY)) === 'true' && !(await hasOwner()));

@@ -15,7 +15,7 @@ export interface AccountState {
   readonly retry?: () => Promise<unknown>;
   readonly isSignedIn: boolean;
   readonly user: AccountUser | null;
-  /** The server's record; null until it has been fetched once. */
+  /** The server's record of the user. Null while signed out, and until it has been fetched once. */
   readonly cloudUser: CloudUser | null;
   /** Fetches the server's record again; never rejects. */
   refreshPlan(): Promise<void>;
@@ -42,7 +42,10 @@ export const accountStore = createStore<AccountState>(() => ({
   updateName: nothing,
 }));
 
-/** Returns who is signed in. Without an account the app works, but nothing is shared. */
+/**
+ * Returns who is signed in. The app also works without an account, but then it has no server sync and no
+ * friends.
+ */
 export const useAccount = () => useStore(accountStore);
 
 /**

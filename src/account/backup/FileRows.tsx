@@ -15,7 +15,7 @@ import { ALERT_RED, type CardDialog } from './useCardDialog';
 
 type Action = 'export' | 'drive' | 'import';
 
-/** Rows to export, share and import a backup file. Only one can run at a time. */
+/** Rows to export, share and import a backup file. Only one of these actions can run at a time. */
 export function FileRows({ dialog }: { dialog: CardDialog }) {
   const { t } = useTranslation();
   const { colors } = useTheme();

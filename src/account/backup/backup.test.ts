@@ -196,7 +196,7 @@ test('a run over midnight from an old file is split between both days, and count
     { shown_start: start, end_time: midnight, edited_at: null },
   ]);
 
-  // The same run from a later file, after the student changed its subject, and under another day start.
+  // The same run again under another day start: first unchanged, then from a later file with another subject.
   setDayStartMinutes(30);
   await bring();
   await bring({ subject: 'Botany', edited_at: end });
@@ -213,7 +213,8 @@ test('a run over midnight from an old file is split between both days, and count
   await bring({}, 'replace');
   expect(await days()).toEqual([second, first]);
 
-  // A run with a `utc_offset` was already split where it was studied, unless it is too long to count.
+  // A run with a `utc_offset` was split where it was studied. It is split again only if it is too long to
+  // count.
   const hours = (count: number) => ({
     utc_offset: 0,
     end_time: start + count * HOUR_MS,

@@ -26,7 +26,7 @@ export const toBackupSettings = (settings: AppSettings) =>
     name === 'subject_births' && settings[name].size === 0 ? undefined : settings[name],
   ) as BackupSettings;
 
-/** Returns settings as text, to compare them: those that this version knows, in a fixed order. */
+/** Returns settings as a text for comparisons, with only those that this version knows, in a fixed order. */
 export const settingsText = (settings: object) =>
   JSON.stringify(membersOf((name) => (settings as BackupSettings)[name]));
 

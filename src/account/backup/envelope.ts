@@ -11,9 +11,9 @@ import { type BackupSession, type DeletedSession, type DeletedSubject, isDayKey 
 export const BACKUP_FORMAT = 'marlevo-backup';
 export const CURRENT_SCHEMA_VERSION = 1;
 
-/** Day keys have only four digits for the year. */
+/** Later instants are rejected, because day keys have only four digits for the year. */
 const LAST_INSTANT = Date.UTC(9999, 0);
-/** A merge creates a row for each day of a run, so a file must not contain a run of centuries. */
+/** A longer duration in a file counts as 0, because a merge creates a row for each day of a run. */
 const LONGEST_RUN_SECONDS = 31 * MAX_SESSION_SECONDS;
 
 /** How often each device has written the drive's copy, by device id. */
@@ -34,7 +34,7 @@ export interface BackupEnvelope {
   /** ISO 8601 in UTC. */
   exportedAt: string;
   deviceId: string;
-  /** In the drive's copy, when the student last reset all data, or 0. */
+  /** In the drive's copy, the time up to which a reset erased everything in it, or 0. */
   erased_at: number;
   /** In the drive's copy, how often each device had written it, as far as its last writer knew. */
   writers: Writers;
@@ -87,7 +87,7 @@ function amount(value: unknown, most = LAST_INSTANT): number | null {
   return whole > 0 && whole <= most ? whole : null;
 }
 
-/** Like `amount`, but also accepts 0, which means never. */
+/** Like `amount`, but also accepts 0, the stamp of something that was never changed. */
 const stamp = (value: unknown) => amount(value) ?? (numberOf(value) === 0 ? 0 : null);
 
 function utcOffset(value: unknown): number | null {
@@ -139,7 +139,9 @@ function readSessions(list: unknown): BackupSession[] {
   });
 }
 
-/** Makes every member well-formed, so that a merge never meets a missing or mistyped value. */
+/**
+ * Makes all members well-formed, so that a merge never meets a mistyped value. Only settings may be missing.
+ */
 export function readBackupData(
   data: {
     readonly [Member in keyof BackupData]?: unknown;
@@ -170,7 +172,7 @@ export const readWriters = (given: unknown): Writers =>
     Object.entries(isObject(given) ? given : {}).map(([id, times]) => [id, amount(times) ?? 0]),
   );
 
-/** Reads a document, or throws a `BackupError`. */
+/** Parses the text of a backup, or throws a `BackupError`. */
 export function validate(text: string): BackupEnvelope {
   let given: unknown;
   try {

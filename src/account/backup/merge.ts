@@ -26,8 +26,8 @@ export type MergeMode = 'merge' | 'replace';
 
 export interface MergeOptions {
   /**
-   * Which side's settings win. Given the settings on which both sides last agreed, the later change of each
-   * setting wins. Left out for a file that the student imports.
+   * Which side's settings win. If this is an object, it has the settings on which both sides last agreed, and
+   * the later change of each setting wins. Left out for a file that the student imports.
    */
   settings?: 'ours' | 'theirs' | IncomingSettings;
   /** Whether the data comes from the server: it then needs no upload, and wins a tie between two versions. */

@@ -37,7 +37,8 @@ export async function mergeDeletedSessions(
 ): Promise<void> {
   const takenBack = given.filter(({ by_server }) => by_server);
   if (takenBack.length > 0) {
-    // A session with edits that aren't uploaded yet stays: the server's timer files it again with them.
+    // Sessions with edits that aren't uploaded yet stay, because the server's timer will file them again,
+    // with the edits.
     await tx.run(
       `DELETE FROM sessions WHERE ${AMONG} AND (cloud_dirty IS NULL OR IFNULL(edited_at, timed_at) IS NULL)`,
       startsOf(takenBack),
@@ -69,9 +70,10 @@ export async function mergeDeletedSessions(
 }
 
 /**
- * Without a `utc_offset`, a session keeps the day that it has on this device. When the day start changes,
- * only devices move such sessions, not the server, and a device that has travelled since would choose another
- * day. From a file, such a session may also be a whole run that was split here, so it changes no times.
+ * Returns the session with the day that it has on this device, if both versions have the same times and no
+ * `utc_offset`. When the day start changes, only devices move such sessions, not the server, and a device
+ * that has travelled since would choose another day. From a file, a version without a `utc_offset` may also
+ * be a whole run that was split here, so it changes no times.
  */
 function asFiledHere(session: BackupSession, held: BackupSession, isFile: boolean): BackupSession {
   if (session.utc_offset !== null) return session;
@@ -80,9 +82,10 @@ function asFiledHere(session: BackupSession, held: BackupSession, isFile: boolea
 }
 
 /**
- * Merges sessions into those on this device, except deleted ones. Without a `copy`, they come from a file
- * that the student imported, and count as new to both copies: a reset that this device doesn't know of yet
- * won't delete them, and all are uploaded again, because the copies may have lost them to that reset.
+ * Merges sessions into those on this device, except deleted ones. `copy` says whether they come from the
+ * account's copy or the drive's. Without it, they come from a file that the student imported, and count as
+ * new to both copies: a reset that this device doesn't know of yet won't delete them, and all are uploaded
+ * again, because the copies may have lost them to that reset.
  */
 export async function mergeSessions(
   tx: Database,
@@ -96,8 +99,8 @@ export async function mergeSessions(
   }
   if (sessions.size === 0) return;
   const starts = JSON.stringify([...sessions.keys()]);
-  // The server never has both a session and its deletion record: it dropped the record when the session was
-  // entered again.
+  // The server never has both a session and its deletion record: it drops the record when the session is
+  // entered again. So synced records of these sessions are out of date.
   if (cloudPull) await tx.run(`DELETE FROM deleted_sessions WHERE ${AMONG} AND cloud_dirty IS NULL`, starts);
   const records = await rowsAt<DeletedSession>(tx, 'deleted_sessions', ['start_time', 'deleted_at'], starts);
   const present = await rowsAt<Row>(tx, 'sessions', [...COLUMNS, 'server_since'], starts);
@@ -114,7 +117,8 @@ export async function mergeSessions(
     }
     const session = asFiledHere(incoming, held, !copy);
     const theirs = joined(session, held);
-    // Two devices may have renamed a subject differently, which leaves no stamp: both take the copy's name.
+    // Two devices may have renamed a subject differently. A rename leaves no stamp on the sessions, so both
+    // devices take the subject from the shared copy.
     const next = cloudPull ? theirs : { ...joined(held, session), ...(copy && { subject: theirs.subject }) };
     const isOnServer = cloudPull ? isSameVersion(next, session) : held.cloud_dirty === null;
     if (isSameVersion(next, held) && isOnServer === (held.cloud_dirty === null)) continue;
@@ -146,8 +150,9 @@ export async function mergeSessions(
       JSON.stringify(spans),
     );
   }
-  // Notes that the server has these sessions too. For the drive this isn't noted here: its copy may be later
-  // than a reset of which this device doesn't know yet, so they count as new until they are sent.
+  // Notes that the server has these sessions too. For the drive, nothing is noted: its copy may have been
+  // written after a reset that this device doesn't know of yet. So the sessions count as new until they are
+  // uploaded there.
   const met = cloudPull ? [...present.values()].filter((row) => row.server_since === null) : [];
   if (met.length > 0) await tx.run(`UPDATE sessions SET server_since = 0 WHERE ${AMONG}`, startsOf(met));
 }

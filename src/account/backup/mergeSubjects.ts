@@ -5,8 +5,8 @@ import { DEFAULT_SUBJECT } from '@/utils/subjectLabel';
 import type { DeletedSubject } from './records';
 
 /**
- * Stores the deletions and renames that are new to this device. Also renames the sessions, unless a newer
- * subject has the old name by now.
+ * Stores the deletions and renames that are new to this device, and applies the renames to its sessions,
+ * unless a newer subject has the old name by now.
  */
 export async function mergeDeletedSubjects(
   tx: Database,

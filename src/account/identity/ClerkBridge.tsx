@@ -40,7 +40,10 @@ function Bridge({ onSession, onTrouble, onClient }: Omit<ClerkBridgeProps, 'publ
   const clerk = useClerk();
   const { isLoaded, sessionId } = useAuth();
   const { user } = useUser();
-  /** The id of the Clerk session that the student left. Null if there is none, undefined until it is read. */
+  /**
+   * The id of the Clerk session from which the student signed out, if Clerk may still have it. Null if there
+   * is none, undefined until the stored id is read.
+   */
   const [left, setLeft] = useState<string | null>();
 
   useEffect(() => void keepLoading(clerk, onTrouble), [clerk, onTrouble]);

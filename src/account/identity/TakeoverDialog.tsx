@@ -5,7 +5,7 @@ import { ConfirmModal } from '@/ui';
 import { useAccount } from '../useAccount';
 import { takeover } from './deviceOwner';
 
-/** Asks before an account gets sessions that this device synced with another one. Declining signs out. */
+/** Asks before an account gets sessions that this device synced with another account. Declining signs out. */
 export function TakeoverDialog() {
   const { t } = useTranslation();
   const { signOut } = useAccount();

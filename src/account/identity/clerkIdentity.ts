@@ -42,10 +42,10 @@ export function createClerkSession(clerk: Clerk, id: string, user: User): Identi
     userId: user.id,
     name: user.fullName || user.firstName || null,
     email: user.primaryEmailAddress?.emailAddress ?? null,
-    // Clerk generates a picture for users who have none.
+    // Leaves out the picture that Clerk generates for users who have none.
     imageUrl: user.hasImage ? user.imageUrl : null,
     getToken: async () => (await clerk.session?.getToken()) ?? null,
-    // Clerk's own `signOut` waits for the network, and reloads the page in a browser.
+    // Does without Clerk's own `signOut`, which waits for the network, and reloads the page in a browser.
     async signOut() {
       void left.set(id);
       await clerk.setActive({ session: null });
@@ -63,7 +63,10 @@ async function loaded(clerk: Clerk, withinMs = ANSWER_MS): Promise<void> {
   }
 }
 
-/** Keeps loading Clerk, which gives up for good if its script or its first responses don't arrive. */
+/**
+ * Keeps trying to load Clerk, which by itself gives up for good if its script or its first responses don't
+ * arrive.
+ */
 export async function keepLoading(clerk: Clerk, onTrouble: ReportTrouble): Promise<void> {
   let loading: Promise<void> | undefined;
   function retry(): Promise<void> {

@@ -15,8 +15,8 @@ import { accountStore } from '../useAccount';
 /** The account that this device's sessions were last synced with. */
 const OWNER_KEY = 'cloud_synced_user';
 /**
- * That account's e-mail address. It is kept when the account is deleted, because the student may create
- * another one with it.
+ * The e-mail address of the account in `OWNER_KEY`. It is kept when the account is deleted: if the student
+ * creates another one with this address, that gets the sessions without a question.
  */
 const ADDRESS_KEY = 'cloud_synced_address';
 
@@ -60,7 +60,8 @@ export async function startForOwner(user: AccountScope, start: (user: AccountSco
   async function accept(): Promise<void> {
     close();
     if (owner !== user.userId) await insist(() => syncTurn(() => kvStore.multiRemove(KEYS_OF_ACCOUNT)));
-    // These sessions are new to the account: it is another one than before, or was deleted and created again.
+    // The sessions are new to this account: they were last synced with another one, or with this one before
+    // it was deleted and created again.
     if (owner && owner !== user.userId)
       await insist(() => database.run('UPDATE sessions SET server_since = NULL'));
     if (!isOwn) {

@@ -20,8 +20,8 @@ export interface IdentitySession {
 export type ReportSession = (session: IdentitySession | null) => void;
 
 /**
- * Called with a function that retries when the identity service fails to load: nobody knows then who is
- * signed in. Called with undefined once it is loaded.
+ * Called when the identity service fails to load, with a function that tries again, and with undefined once
+ * it is loaded. Until then, nobody knows who is signed in.
  */
 export type ReportTrouble = (retry: (() => Promise<unknown>) | undefined) => void;
 

@@ -49,7 +49,7 @@ async function readUser(): Promise<User | null> {
   }
 }
 
-/** Signs in with our server's own e-mail codes. */
+/** Creates the identity service that signs in with our own server's e-mail codes. */
 export function createOwnIdentity(report: ReportSession) {
   let active: IdentitySession | undefined;
   let granted: { token: string; from: number; lastsMs: number } | undefined;

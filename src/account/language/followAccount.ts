@@ -35,7 +35,8 @@ export async function syncLanguage(record: CloudUser, isCancelled: () => boolean
   const isOthers = await isOthersChoice();
   const decision = decideLanguage(app_language, isOthers ? undefined : await getLocalLanguageAt(), record);
   if (isCancelled()) return undefined;
-  // If the account has changed back to the app's language, its choice in between may still be pending here.
+  // If the account has changed back to the app's language, the language that it had in between may still be
+  // pending.
   if (record.language === app_language) await kvStore.removeItem(PENDING_KEY);
   if (decision.kind === 'none' || (isOthers && decision.kind === 'push')) return undefined;
   // The language is stored before the time of its choice: if only the time were stored, no later call would

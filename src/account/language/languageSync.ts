@@ -7,7 +7,7 @@ import { firstTry, untilDone } from '@/core/untilDone';
 const CHOSEN_AT_KEY = 'app_language_updated_at';
 /** The id of the user who chose the language, or empty if nobody was signed in. */
 const CHOSEN_BY_KEY = 'app_language_chosen_by';
-/** The account's language, until the stored setting holds it. */
+/** The account's language, until it is stored as the app's. */
 export const PENDING_KEY = 'app_language_pending';
 
 export type LanguageDecision =
@@ -42,8 +42,8 @@ export async function pushLanguage(language: AppLanguageSetting, languageUpdated
   const isLast = () => Number(kvStore.getItemSync(CHOSEN_AT_KEY)) === languageUpdatedAt;
   async function push(): Promise<void> {
     const { user } = await cloud.patchMe({ language, languageUpdatedAt });
-    // Stores the server's time for the choice: one from a clock that is ahead would overrule all later
-    // choices until that time has come.
+    // Stores the time that the server noted. If this device's clock is ahead, its own time would overrule all
+    // later choices until that time has come.
     if (isLast() && user.language === language && user.languageUpdatedAt)
       await setLocalLanguageAt(user.languageUpdatedAt);
   }
@@ -64,7 +64,7 @@ export async function noteLocalLanguageChange(
   const last = Number(kvStore.getItemSync(CHOSEN_AT_KEY)) || 0;
   const at = Math.max(Date.now(), last + 1);
   latestChoice = at;
-  // The first attempt is made at once: after a change of direction, the app is already restarting.
+  // The first attempt is synchronous, because after a change of direction the app is already restarting.
   void untilDone(
     'noting the chosen language',
     async () => {

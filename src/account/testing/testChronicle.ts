@@ -51,7 +51,7 @@ function dayOnTheWall(instant: number, zone: string, dayStart: string): string {
     .slice(0, 10);
 }
 
-/** Returns when the day that contains the start ends, or the end if that comes first. */
+/** Returns when the day of `start` ends, or `end` if that comes first. */
 export function endOfDay(start: number, end: number, zone: string, dayStart: string): number {
   const day = dayOnTheWall(start, zone, dayStart);
   let [last, next] = [start, end];
@@ -98,7 +98,10 @@ export function createChronicle() {
     all,
     hear,
 
-    /** Returns the listed subject of that name; undefined if that depends on what the place may not know. */
+    /**
+     * Returns the listed subject of that name. Undefined if there is none, or if the place may lack a change
+     * that matters for this.
+     */
     subjectCalled({ known, perhaps }: Place, name: string): Subject | undefined {
       if (name === all.name) return all;
       const subject = listedAs(name, known);

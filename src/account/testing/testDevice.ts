@@ -14,8 +14,8 @@ import type { Values } from '../sync/syncState';
 import type { CloudSyncStatus } from '../useCloudSync';
 
 /**
- * Creates a device with its own database and key-value store, which can be killed between any two writes.
- * With the `stored` values of another device, it is that device after it lost its database.
+ * Creates a device with its own database and key-value store. It can be killed between any two writes to that
+ * store. With the `stored` values of another device, it is that device after it lost its database.
  */
 export async function testDevice(stored = new Map<string, string>()) {
   const db = connect(openFile(':memory:'));

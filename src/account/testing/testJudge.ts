@@ -12,7 +12,9 @@ export interface Deed {
   readonly isGoing: boolean;
   readonly elapsedMs: number;
   readonly isSignedIn: boolean;
-  /** A tap on a widget without signal: it is known later how long was studied, but not when. */
+  /**
+   * A tap on the widget of a phone without signal. The app learns later how long was studied, but not when.
+   */
   readonly isUnheard?: boolean;
 }
 
@@ -45,15 +47,18 @@ function possible(deeds: readonly Deed[]): Span[] {
 
 const longest = (spans: readonly Span[], time: Span) => sum(spans.map((span) => within(span, time)));
 
-/** Returns what was surely studied that day: from one button to the next, on a device that showed it. */
+/**
+ * Returns what was surely studied that day: from one button to the next, on a device that showed the run
+ * going.
+ */
 function shortest(subject: string, deeds: readonly Deed[], day: Span): number {
   const buttons = deeds.filter(isButton);
   let ms = 0;
   for (const [index, { at, isGoing, elapsedMs, ...deed }] of buttons.entries()) {
     const before = buttons[index - 1];
     if (deed.subject !== subject || before?.subject !== subject || !goesOn(before)) continue;
-    // Another run may still be going elsewhere. It takes this time if it was begun later, or is reported
-    // after a sign-in.
+    // Another run may still be going elsewhere. This time counts for that run if it was begun later than this
+    // one, or is reported only after a sign-in.
     const past = deeds.slice(0, deeds.indexOf(before)).filter((one) => one.subject !== subject);
     const others = new Map(past.map((one) => [one.subject, one]));
     const mayLose = [...others.values()].some(

@@ -89,7 +89,7 @@ export async function createLinkedPhone(
   let signedIn: SignedIn | undefined;
   /** The user whose account the phone last synced with. */
   let owner: TestUser | undefined;
-  /** The account that was left without a connection, so that its server doesn't know of the sign-out yet. */
+  /** The account from which the phone signed out while offline, so that the server doesn't know of it yet. */
   let leaving: typeof account;
 
   /** Creates what exists from a launch to the end of the process. */
@@ -200,7 +200,7 @@ export async function createLinkedPhone(
     multiRemove: async (keys) => void keys.map((key) => disk.delete(key)),
   };
   /**
-   * Sends the timer's last commands to the account that was left. The app also does this before the next
+   * Sends the timer's last commands to the account in `leaving`. The app also does this before the next
    * sign-in.
    */
   async function finishSignOut(): Promise<void> {

@@ -61,10 +61,13 @@ function studyText(rows: readonly Pick<SessionRow, 'date' | 'subject' | 'duratio
   return texts.join(', ') || 'nothing';
 }
 
-/** What a device shows: the run, or else the cycle that waits. */
+/** What a device shows: the run or, if there is none, the pomodoro cycle between two blocks. */
 export type Screen = 'running' | 'paused' | 'break' | 'break paused' | 'ready' | 'over';
 
-/** Chooses a deed for what a device shows. After a complete cycle, the next block begins another one. */
+/**
+ * Chooses a deed for what a device shows. `isComplete`: all blocks of the cycle are done, so the next block
+ * begins another cycle.
+ */
 export type Choose = (screen: { readonly phase: Screen; readonly isComplete?: boolean }) => string;
 
 /** What the student can do with the timer on each screen. */
@@ -337,7 +340,7 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
     await time.settle();
   }
 
-  /** Does what the text says, or what `deed` chooses for the screen that the device shows. */
+  /** Does `deed`. If that is a function, it chooses the deed for the screen that the device shows. */
   async function live(at: number, name: string, deed: string | Choose, isAtOnce = false): Promise<void> {
     const device = devices.get(name)!;
     const needsNoLook = NEEDS_NO_LOOK.includes(String(deed).split(' ')[0]!);
@@ -378,7 +381,7 @@ export async function createStudent({ dayStart = '00:00', subjects = [] as reado
    * Brings all devices online, stops what still runs, and returns the sessions that all of them then have.
    */
   async function finish() {
-    // The last deed reaches the server before the next one.
+    // Lets the last deed reach the server before the next one.
     await time.pass(LOOK_MS);
     for (const device of devices.values()) {
       await device.setOnline(true);

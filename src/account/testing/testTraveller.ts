@@ -118,7 +118,7 @@ export async function createTraveller(
     for (let seconds = 60 * (1 + roll(180)); ; seconds++) if (chronicle.isNewLength(seconds)) return seconds;
   }
 
-  /** Returns a random minute of the last two days at which no session began. */
+  /** Returns a random minute of the last two days, and never the same one twice. */
   function someStart(now: number, seconds: number): number {
     const latest = now - seconds * SECOND_MS;
     for (;;) {
@@ -157,7 +157,10 @@ export async function createTraveller(
   }
   type Moment = Awaited<ReturnType<typeof lookAt>>;
 
-  /** Sends a run to the server, as the timer does. An account has only one run at a time. */
+  /**
+   * Sends a run to the server, as the timer does, unless it overlaps the last one: an account has only one
+   * run at a time. Returns whether it was sent.
+   */
   async function shareRun({ db, device, name }: Moment, start: number, seconds: number): Promise<boolean> {
     if (start <= lastSharedEnd) return false;
     lastSharedEnd = time.now;
@@ -339,7 +342,9 @@ export async function createTraveller(
       if (roll(3) === 0) await sync(device);
     },
 
-    /** Signs in everywhere, lets all devices sync for hours, and then a new one. Returns the new device. */
+    /**
+     * Signs in everywhere, and lets all devices sync for hours. Then signs in a new device, and returns it.
+     */
     async settleDown(): Promise<Device> {
       isCalm = true;
       for (const device of devices) if (!device.isSignedIn) signIn(device);
