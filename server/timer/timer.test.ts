@@ -221,7 +221,7 @@ test.each<[string, object[], { refused?: number[]; status?: string; sessions: st
   }).toEqual({ refused: [], status: 'idle', ...expected });
 });
 
-test('what a device tells of yesterday is none of today’s business', async () => {
+test('a run that a device reports late is stored, and changes nothing about the present one', async () => {
   const { ada, clock, read, sessions } = await setUp();
   const send = (device: string, cmd: object, more?: true) =>
     ada.send<TimerSnapshot>('POST', '/api/timer/command', { baseVersion: 0, cmd, device, more });
@@ -245,7 +245,7 @@ test('what a device tells of yesterday is none of today’s business', async () 
 test.each([
   ['a cycle in its break goes on', [cycle], { status: 'idle', pomo: { breakEnd: at(30) } }],
   ['what ended last stays over', [start(15), stop(20, 5, at(15))], { status: 'idle', pomo: null }],
-])('%s when a phone tells of a run that was paused there without signal', async (_, commands, state) => {
+])('%s when a phone reports a run that it had paused without signal', async (_, commands, state) => {
   const { ada, clock, send, read } = await setUp();
   clock.now = at(27);
   for (const cmd of commands) await send(cmd);
@@ -254,7 +254,7 @@ test.each([
   expect((await read()).state).toMatchObject(state);
 });
 
-test('a note on a countdown stays when a late pause holds that after all', async () => {
+test('a countdown keeps its note when a late pause shortens it', async () => {
   const { ada, clock, send, sessions } = await setUp();
   clock.now = at(60);
   for (const cmd of [countdown, due]) await send(cmd);
@@ -265,7 +265,7 @@ test('a note on a countdown stays when a late pause holds that after all', async
   expect(await sessions()).toMatchObject([{ duration: 600, notes: 'Limits' }]);
 });
 
-test('what happened long ago is packed, and a late command changes it all the same', async () => {
+test('old commands are packed, and a late one can still change their runs', async () => {
   const { server, ada, clock, send, sessions } = await setUp();
   const DAY = 24 * 60;
   const rows = (table: string) => server.context.db.all(`SELECT * FROM ${table}`).length;
@@ -290,7 +290,7 @@ test('what happened long ago is packed, and a late command changes it all the sa
   expect((await sessions()).at(-1)).toMatchObject({ start_time: at(late), duration: 30 * 60 });
 });
 
-test('a late note on an old run costs no more than a new one, and a day takes only so many runs', async () => {
+test('a late note costs no more on an old run than on a new one, and the runs of a day are limited', async () => {
   const { server, ada, send, sessions } = await setUp();
   const first = T - 9000 * HOUR_MS;
   const fill = (from: number, every: number, to: number) =>
@@ -334,7 +334,7 @@ test('a late note on an old run costs no more than a new one, and a day takes on
   await expect(send(pause(0, T))).rejects.toThrow('409 conflict');
 });
 
-test('what a reset erased stays so, however late devices tell of it, unless a backup brings it back', async () => {
+test('what a reset erased stays erased, however late devices report it, unless a backup restores it', async () => {
   const { server, ada, clock, send, read, sessions } = await setUp();
   clock.now = at(60);
   const past = [start(0), stop(30, 30)];
@@ -367,7 +367,7 @@ test('a run that is paused for days outlives a reset', async () => {
   expect((await send(resume(minute))).state.status).toBe('running');
 });
 
-test('devices take the timer of a server that went back to an older copy of its data', async () => {
+test('devices adopt the timer of a server that was restored from a backup', async () => {
   const { server, clock, send } = await setUp();
   const restore = server.copy();
   clock.now = at(1);
@@ -399,7 +399,7 @@ test("a stopwatch ends at its cap, and is filed under the student's own days", a
   expect(await send(stop(900, 10, at(890)))).not.toHaveProperty('reason');
 });
 
-test('a block over midnight is one, and the next belongs to the place of its cycle', async () => {
+test('a block over midnight stays one session, and later blocks use the time zone of the cycle', async () => {
   const { clock, send, sessions } = await setUp();
   clock.now = at(500);
   const evening = at(380);
@@ -413,7 +413,7 @@ test('a block over midnight is one, and the next belongs to the place of its cyc
   ]);
 });
 
-test('a countdown that goes on after its first part was corrected counts that as saved', async () => {
+test('a countdown that continues after its first part was corrected counts that part as saved', async () => {
   const { ada, clock, send, sessions } = await setUp();
   clock.now = at(15);
   for (const cmd of [countdown, stop(10, 10)]) await send(cmd);
@@ -460,7 +460,7 @@ test.each([
   expect(days.dayKeyFor(Date.parse(end) - 1)).toBe(day);
 });
 
-test('a ticket opens one socket, which hears of its own account only', async () => {
+test('a ticket opens one socket, which receives only its own account’s changes', async () => {
   const { server, ada, send } = await setUp();
   const { ticket } = await ada.send<{ ticket: string }>('POST', '/api/timer/ws-ticket', {});
   const open = () => new WebSocket(`ws://127.0.0.1:${server.port}/api/timer/ws?ticket=${ticket}&device=a`);

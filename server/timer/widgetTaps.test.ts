@@ -53,7 +53,7 @@ test.each([
   expect(texts.join(', ')).toBe(expected);
 });
 
-test('a block that went on has as much left as the phone says', () => {
+test('a resumed block has as much time left as the phone reports', () => {
   const block = deedsOf('35 stop', 1);
   const sum = [
     ...deedsOf('25 pause', 10, { isSum: true, leftMs: 0 }),
