@@ -4,7 +4,7 @@ import { direction } from './direction';
 
 export interface AnimatedTextProps {
   text: SharedValue<string>;
-  /** The text at the end of the animation. It sets the size, and is what screen readers say. */
+  /** The text at the end of the animation. Screen readers say it, and on Android it sets the size. */
   finalText: string;
   /** The largest factor by which the system's font size may enlarge the text. */
   maxFontSizeMultiplier: number;
@@ -15,7 +15,8 @@ const AnimatedInput = Animated.createAnimatedComponent(TextInput);
 
 /** A text that changes from frame to frame without re-rendering. */
 export function AnimatedText({ text, finalText, maxFontSizeMultiplier, style }: AnimatedTextProps) {
-  // The native text field has a `text` property, but the type of `TextInput` lacks it.
+  // `defaultValue` sets the first text. The later ones go to `text`, which the native text field has, but the
+  // type of `TextInput` lacks.
   const animatedProps = useAnimatedProps(() => ({ text: text.get(), defaultValue: text.get() }));
   return (
     <View accessible accessibilityRole="text" accessibilityLabel={finalText}>

@@ -15,13 +15,13 @@ export const isScroller = (element: HTMLElement) =>
 
 function isTabStop(element: HTMLElement): boolean {
   if (element.matches(FOCUSABLE)) return element.tabIndex >= 0 && !element.matches(':disabled');
-  // Browsers also stop at a scrollable element without controls, so that the arrow keys can scroll it.
+  // The Tab key also stops at a scrollable element without controls, so that the arrow keys can scroll it.
   return isScroller(element) && !element.querySelector(FOCUSABLE);
 }
 
 const tabStopsIn = (area: Element) =>
   [...area.querySelectorAll<HTMLElement>('*')].filter((control) => {
-    // `inert` on the layer itself doesn't count: it ends when the dialog above closes.
+    // Controls in an `inert` layer still count: the layer is inert only until the dialog above it closes.
     const hidden = control.closest('[inert]');
     return isTabStop(control) && control.checkVisibility() && (!hidden || hidden.matches('[data-layer]'));
   });
@@ -29,7 +29,7 @@ const tabStopsIn = (area: Element) =>
 const follows = (node: Node, other: Node) =>
   (other.compareDocumentPosition(node) & Node.DOCUMENT_POSITION_FOLLOWING) !== 0;
 
-/** Keeps the Tab key within a layer: after the last control comes the first again. */
+/** Keeps the focus within a layer: after the last control, the Tab key leads to the first again. */
 function keepFocus(event: KeyboardEvent<HTMLElement>) {
   if (event.key !== 'Tab') return;
   const controls = tabStopsIn(event.currentTarget);
@@ -55,13 +55,16 @@ function successorOf({ target, previousSibling }: MutationRecord): HTMLElement |
     const controls = tabStopsIn(area);
     const next = controls.find((control) => follows(control, before ?? target) && !before?.contains(control));
     const nearest = next ?? controls.at(-1);
-    // Skips switches: pressing a key once too often would change a setting.
+    // Skips switches, because pressing the same key once more would change a setting.
     if (nearest && nearest.role !== 'switch') return nearest;
   }
   return scope;
 }
 
-/** Restores the keyboard focus, which browsers drop when the focused control is disabled or removed. */
+/**
+ * Returns a ref to the layer's last focused control. Also restores the keyboard focus, which browsers drop
+ * when the focused control is disabled or removed.
+ */
 function usePlace(element: RefObject<HTMLElement | null>): RefObject<HTMLElement | null> {
   const place = useRef<HTMLElement>(null);
   useEffect(() => {

@@ -6,8 +6,9 @@ import type { LayoutDirection as Native } from './LayoutDirection';
 const FILL = { flex: 1 };
 
 /**
- * The page's own direction mirrors rows. Texts, and start and end in styles, follow this element's. The
- * page's language decides how screen readers speak, also for its title, and how Chinese characters are drawn.
+ * The page's `dir` mirrors rows. Texts, and start and end in styles, follow the `dir` of a view around them.
+ * The page's `lang` decides how screen readers speak the texts and the page's title, and how Chinese
+ * characters are drawn.
  */
 export const LayoutDirection: typeof Native = ({ language, children }) => {
   useLayoutEffect(() => {

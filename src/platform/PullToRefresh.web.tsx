@@ -13,7 +13,7 @@ function isAtTop({ currentTarget }: GestureResponderEvent): boolean {
   return (scroller?.scrollTop ?? 0) <= 0;
 }
 
-/** React Native Web's own `RefreshControl` does nothing. The scroll view becomes this one's `children`. */
+/** Replaces React Native Web's `RefreshControl`, which does nothing. Gets the scroll view as `children`. */
 export const PullToRefresh: typeof Native = (props) => {
   const { refreshing, onRefresh, colors, progressBackgroundColor, style, children } = props;
   const start = useRef<{ x: number; y: number } | null>(null);

@@ -6,9 +6,9 @@ export interface SoundOptions {
   readonly title?: string;
   /** Called when the sound has ended, or can't be played. */
   onEnd?(failed: boolean): void;
-  /** Called when the sound is paused or resumed from outside: on the lock screen, by headphones or a call. */
+  /** On a phone, called when the sound is paused or resumed on the lock screen, by headphones or a call. */
   onToggle?(playing: boolean): void;
-  /** Called every second while the sound plays, also in the background, where JavaScript timers stop. */
+  /** On a phone, called every second of playback, also in the background, where JavaScript timers stop. */
   onSecond?(): void;
 }
 

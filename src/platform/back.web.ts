@@ -30,7 +30,7 @@ function onPopState(event: PopStateEvent): void {
     isReturning = true;
     navigation?.traverseTo(step.from);
   } else if (step && step.id === (history.state?.id ?? step.id)) {
-    // The spare entry shows the same page as its original, to which this step led, so go back once more.
+    // This step led from the spare entry to its original, which shows the same page, so go back once more.
     history.back();
   }
 }

@@ -23,8 +23,8 @@ export interface ControlAction {
 export const controlProps = (props: PressableProps): PressableProps => props;
 
 /**
- * Whether a mouse or a browser's screen reader made this click, and not as the second of a double-click.
- * False for touches and keys.
+ * Whether this press is the first click of a mouse, or a click by a browser's screen reader. False for
+ * touches, keys and the second click of a double-click.
  */
 export const isFirstClick = (_press: GestureResponderEvent): boolean => false;
 
@@ -37,7 +37,10 @@ export const touchBegan = (): number => {
 /** Call this on a long press, or lifting the finger in a browser would press what has opened under it. */
 export const leaveOutLift = () => {};
 
-/** Adapts a text field's properties. One that submits keeps the focus, because its text may be refused. */
+/**
+ * Adapts a text field's properties. By default, a field keeps the focus when its text is submitted, because
+ * the text may be refused.
+ */
 export const fieldProps = (props: TextInputProps): TextInputProps =>
   props.onSubmitEditing && !props.multiline ? { submitBehavior: 'submit', ...props } : props;
 
@@ -70,13 +73,13 @@ export const hiddenProps = (hidden: boolean): ViewProps => ({
 
 /**
  * The `overflow` of a view that is sometimes less tall than its content. With "hidden", a phone lays out text
- * no taller than the view.
+ * no taller than the view, so a text that unfolds would be measured without its last lines.
  */
 export const clipped: 'scroll' | 'hidden' = 'scroll';
 
 /**
- * Lets browsers' screen readers find the element with this id in this view. Inside the button where it is
- * drawn, they would miss it.
+ * For an empty view. Lets browsers' screen readers find the element with this id there, because they miss it
+ * inside the button where it is drawn.
  */
 export const holderProps = (_id: string): ViewProps => ({});
 
@@ -87,8 +90,8 @@ export const holderProps = (_id: string): ViewProps => ({});
 export const borrowFocus = (_control: View | null) => () => {};
 
 /**
- * Whether a key pressed in a multi-line field sends the text. Only in a browser, where Enter sends it and
- * Shift+Enter starts a new line.
+ * Whether a key pressed in a multi-line field sends the text. Only Enter in a browser does. With Shift, or on
+ * a touch keyboard, it starts a new line.
  */
 export const isSendKey = (_event: TextInputKeyPressEvent): boolean => false;
 

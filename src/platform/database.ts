@@ -5,8 +5,8 @@ import { type DatabaseFile, databaseFile } from './databaseFile';
 export { openSqliteFile as openDatabaseFile } from './databaseFile';
 
 /**
- * Fills a new database and, once that is complete, puts it in place of a damaged one. `fill` must close the
- * damaged one, of which a copy is kept. If anything fails, the damaged file stays as it was.
+ * Creates a database for `fill` to fill, and then replaces the damaged file's content with it. `fill` must
+ * also close the damaged database. Keeps a copy of the damaged file, which stays as it was if anything fails.
  */
 export async function replaceDatabaseFile(
   name: string,

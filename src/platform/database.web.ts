@@ -18,19 +18,22 @@ const FOLDER = 'expo-sqlite';
 let free: Promise<void> | undefined;
 let tellOfWait = (_notice: HTMLElement) => {};
 
-/** Resolves to the page's notice that another tab is open, once that is shown. */
+/** Resolves to the page's notice that another tab is open, once the notice is shown. */
 export const waitNotice = new Promise<HTMLElement>((resolve) => {
   tellOfWait = resolve;
 });
 
-/** Looks up the files' folder. Otherwise a private window of Chromium forgets the files after ten minutes. */
+/** Looks up the files' folder. Private windows of Chromium forget files not looked up for ten minutes. */
 const lookForFiles = () =>
   navigator.storage
     .getDirectory()
     .then((root) => root.getDirectoryHandle(FOLDER))
     .catch(() => {});
 
-/** Shows an error if SQLite's worker can't be fetched: `expo-sqlite` starts it, and would wait forever. */
+/**
+ * Shows an error if SQLite's worker can't be fetched. `expo-sqlite`, which starts the worker, would wait for
+ * it forever.
+ */
 function watchWorker(): void {
   window.Worker = class extends Worker {
     constructor(url: string | URL, options?: WorkerOptions) {
@@ -59,7 +62,7 @@ async function takeDatabases(): Promise<void> {
   // When a tab moves to another site, Chromium keeps our page and its lock until a script queries the locks.
   const asking = setInterval(() => navigator.locks.query(), ASK_EVERY_MS);
   await new Promise<void>((resolve) => {
-    // The lock is never released by script: the browser does that when the tab closes.
+    // The lock is never released by script: the browser does that when the page closes.
     navigator.locks.request(LOCK, () => new Promise(() => resolve()));
   });
   clearTimeout(patience);
@@ -82,7 +85,8 @@ function databasesFree(): Promise<void> {
 export async function databaseUnderWay(): Promise<void> {
   await databasesFree();
   const restored = restoreStorage();
-  // Waits until the page lists the worker's script as loaded: by then, the page's thread has passed it on.
+  // Waits until the page lists the worker's script as loaded: by then, the page's thread has passed the
+  // script on to the worker.
   await new Promise<void>((resolve) => {
     const loads = new PerformanceObserver((list) => {
       if (list.getEntries().some(({ name }) => name.includes(WORKER))) done();
@@ -101,12 +105,12 @@ export async function openDatabaseFile(name: string): Promise<DatabaseFile> {
   await databasesFree();
   const file = await openSqliteFile(name);
   // No other connection has the file open, so SQLite needn't check for changes before each statement. Not
-  // awaited, so that the next statement reaches the worker sooner. It runs them in order.
+  // awaited, so that the next statement reaches the worker sooner. The worker runs both in order.
   file.script('PRAGMA locking_mode = EXCLUSIVE').catch(() => {});
   return file;
 }
 
-/** SQLite's worker puts a header of this size before each file. It begins with the file's path. */
+/** SQLite's worker puts a header of this size before each file. The header begins with the file's path. */
 const HEADER_BYTES = 4096;
 
 /** Copies a file to a folder that SQLite doesn't open. Resolves to a function that deletes the copy. */

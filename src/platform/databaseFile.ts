@@ -17,7 +17,7 @@ export interface DatabaseFile {
   close(): Promise<void>;
 }
 
-/** Prepares a statement again if `expo-sqlite` has lost the object that it had just created for it. */
+/** Prepares a statement again if `expo-sqlite` has lost the native object that it had just created. */
 function retryPrepareOnSharedObjectRace(connection: SQLiteDatabase): void {
   const prepare = connection.prepareAsync.bind(connection);
   connection.prepareAsync = (sql) =>
@@ -38,5 +38,5 @@ export function databaseFile(connection: SQLiteDatabase): DatabaseFile {
   };
 }
 
-/** Opens a file in the device's folder for databases, and creates it when there is none. */
+/** Opens a file in the device's folder for databases, and creates the file if it doesn't exist. */
 export const openSqliteFile = async (name: string) => databaseFile(await openDatabaseAsync(name));

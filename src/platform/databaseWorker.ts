@@ -9,9 +9,9 @@ const file = FileSystemFileHandle.prototype as unknown as WorkerFile;
 const open = file.createSyncAccessHandle;
 
 /**
- * Retries while a file is locked: SQLite's worker (`metro.config.js`) opens all files once, when it starts.
- * After a reload, the old page's lock (`database.web.ts`) is free before its files are: its worker must end
- * first.
+ * Retries while a file is locked. SQLite's worker, which this script wraps (`metro.config.js`), opens all
+ * files only once, when it starts. After a reload, the old page's lock (`database.web.ts`) is free before its
+ * files are, because the old page's worker must end first.
  */
 file.createSyncAccessHandle = async function () {
   const start = performance.now();

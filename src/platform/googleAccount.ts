@@ -10,14 +10,17 @@ export interface DriveAccount {
 /** The device's Google account, with access to the app's own folder of its drive and nothing else. */
 export interface GoogleAccountService {
   readonly isConfigured: boolean;
-  /** Whether to show the backup's switch: on phones always, in browsers if the build has no client id. */
+  /**
+   * Whether to show the backup's switch: always on phones, and in browsers only if the build has no client
+   * id, to say that the backup isn't available.
+   */
   readonly isOffered: boolean;
   /** Null when the user cancels. */
   signIn(): Promise<DriveAccount | null>;
   signInSilently(): Promise<DriveAccount | null>;
   signOut(): Promise<void>;
   accessToken(): Promise<string | undefined>;
-  /** Removes a refused token from the device's cache. Until then, Google returns it again. */
+  /** Removes a refused token from the device's cache, or Google would return it again. */
   forgetToken(token: string): Promise<unknown>;
 }
 

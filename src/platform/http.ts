@@ -11,7 +11,7 @@ export interface HttpAnswer {
   header(name: string): string | null;
 }
 
-/** Doesn't use `fetch`, which reports no progress of an upload, and sends no compressed texts on Android. */
+/** Doesn't use `fetch`, which reports no progress of an upload, and doesn't compress texts on Android. */
 export const send = (url: string, { headers, body, signal, onProgress, ...request }: HttpRequest) =>
   new Promise<HttpAnswer>((resolve, reject) => {
     const xhr = new XMLHttpRequest();

@@ -1,4 +1,4 @@
-/** Resolves when the app has nothing more urgent to do. */
+/** Resolves when the app has nothing more urgent to do, but after 2 seconds at the latest. */
 export const idle = () =>
   new Promise<void>((resolve) => {
     // Safari and Node have no idle callbacks.
@@ -8,7 +8,10 @@ export const idle = () =>
 
 const FRAME_PATIENCE_MS = 200;
 
-/** Resolves once what has just mounted is drawn, or a little later in the background, which draws nothing. */
+/**
+ * Resolves once what has just mounted is drawn, or after a short while, because nothing is drawn in the
+ * background.
+ */
 export const painted = () =>
   new Promise<void>((resolve) => {
     requestAnimationFrame(() => setTimeout(resolve));

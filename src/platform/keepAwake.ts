@@ -1,7 +1,10 @@
 import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
 import { appState } from './appState';
 
-/** Keeps the screen on while it has an owner. Each has its own name, so that none can end it for another. */
+/**
+ * Keeps the screen on until each owner has deactivated it. Owners have different names, so that none can end
+ * it for another.
+ */
 export interface KeepAwake {
   activate(owner: string): Promise<void>;
   deactivate(owner: string): Promise<void>;

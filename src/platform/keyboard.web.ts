@@ -1,4 +1,4 @@
 import type { onKeyboardHeight as OnKeyboardHeight } from './keyboard';
 
-/** The browser itself keeps the focused field above the keyboard. */
+/** Never calls the listener, because the browser itself keeps the focused field above the keyboard. */
 export const onKeyboardHeight: typeof OnKeyboardHeight = () => () => {};

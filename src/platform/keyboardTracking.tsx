@@ -18,7 +18,7 @@ export const KeyboardTracking = ({ children }: { children: ReactNode }) => (
 
 /**
  * Wraps a list above a text field. When the finger that drags the list reaches the keyboard, it drags the
- * keyboard along. Before Android 11, the keyboard stays open until the back button closes it.
+ * keyboard along. Before Android 11, dragging doesn't move the keyboard, but the back button closes it.
  */
 export function KeyboardPull({ children }: { children: ReactNode }) {
   return (
@@ -29,8 +29,8 @@ export function KeyboardPull({ children }: { children: ReactNode }) {
 }
 
 /**
- * Focuses a field and opens the keyboard. If the field still has the focus, it must lose it first, or the
- * keyboard would stay closed.
+ * Focuses a field and opens the keyboard. If the field kept the focus while the keyboard was closed, it must
+ * lose the focus first, or the keyboard would stay closed.
  */
 export function writeIn(field: TextInput | null): void {
   if (!KeyboardController.isVisible()) field?.blur();
@@ -39,7 +39,7 @@ export function writeIn(field: TextInput | null): void {
 
 let followers = 0;
 
-/** Returns the keyboard's height frame by frame while `active`. Closes the keyboard when that ends. */
+/** Returns the keyboard's height frame by frame while `active`, and closes the keyboard afterwards. */
 export function useKeyboardHeight(active: boolean): SharedValue<number> {
   const { setEnabled } = useKeyboardController();
   const height = useSharedValue(0);

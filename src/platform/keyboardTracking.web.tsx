@@ -10,7 +10,7 @@ export const KeyboardTracking: typeof Tracking = ({ children }) => <>{children}<
 
 export const KeyboardPull: typeof Pull = ({ children }) => <>{children}</>;
 
-/** The browser itself keeps the focused field above the keyboard. */
+/** Always 0, because the browser itself keeps the focused field above the keyboard. */
 export const useKeyboardHeight: typeof UseKeyboardHeight = () => useSharedValue(0);
 
 export const writeIn: typeof WriteIn = (field) => field?.focus();

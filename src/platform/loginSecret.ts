@@ -2,7 +2,7 @@ import { deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
 
 /** Stores the secret that keeps this device signed in to our server. */
 export interface LoginSecretStore {
-  /** Whether the server keeps the secret in a cookie, which no script can read or remove. */
+  /** Whether the secret is in a cookie that the server sets, and that no script can read or remove. */
   readonly inCookie: boolean;
   read(): Promise<string | null>;
   keep(secret: string): Promise<void>;

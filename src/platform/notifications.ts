@@ -28,7 +28,7 @@ export interface NotificationRequest {
   readonly priority: 'default' | 'high';
   readonly sound?: boolean;
   readonly category?: string;
-  /** Shown at once if missing. */
+  /** Without a trigger, the notification is shown at once. */
   readonly trigger?: NotificationTrigger;
 }
 
@@ -57,7 +57,7 @@ export interface NotificationDevice {
   cancelScheduled(id: string): Promise<void>;
   getShown(): Promise<readonly ShownNotification[]>;
   dismiss(id: string): Promise<void>;
-  /** Decides whether a notification that arrives while the app is open is shown over it. */
+  /** `shows` decides whether a notification that arrives while the app is open is shown. */
   setForegroundFilter(shows: (notification: ShownNotification) => boolean): void;
   /** Calls the listener at each response until the returned function is called. */
   onResponse(listener: (response: NotificationResponse) => void): () => void;

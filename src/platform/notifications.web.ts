@@ -29,10 +29,10 @@ interface Stored {
   readonly shown: readonly Shown[];
 }
 
-/** Holds all channels, categories and notifications, even if the browser may not show any. */
+/** Stores the channels, categories and notifications, even if the browser may not show notifications. */
 const KEY = 'local_notifications';
 const MAX_SHOWN = 50;
-/** A notification that is later than this is skipped, because the computer was asleep or the page closed. */
+/** A notification that is later than this, after the computer was asleep or the page closed, isn't shown. */
 const LATE_MS = 120_000;
 const NOTHING: Stored = { channels: {}, categories: {}, scheduled: [], shown: [] };
 
@@ -43,8 +43,8 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 let lastId = 0;
 
 /**
- * The latest state, if the browser's storage was full. It is used until the page closes, and the next change
- * tries to store it again.
+ * The latest state, if the browser's storage was too full for it. It is lost when the page closes, unless a
+ * later change can be stored with it.
  */
 let unwritten: Stored | undefined;
 

@@ -1,4 +1,4 @@
-/** The Android options of all notifications that are shown with `react-native-notify-kit`. */
+/** The Android options that all notifications shown with `react-native-notify-kit` have in common. */
 export const KIT_LOOK = {
   smallIcon: 'notification_icon',
   color: '#5A1BFB',

@@ -15,7 +15,7 @@ const BATCH = 1000;
 const LAST_ID = Number.MAX_SAFE_INTEGER;
 
 /**
- * Reads all readable rows of a damaged table, up from its first row and, if some can't be read, also down
+ * Reads the readable rows of a damaged table, up from its first row and, if some can't be read, also down
  * from its last. The caller runs each query, and passes back its rows, or undefined if it failed.
  */
 export function* readableRows(table: string): Generator<Query, Row[], Row[] | undefined> {

@@ -1,7 +1,7 @@
 import { AccessibilityInfo } from 'react-native';
 
 export interface ScreenReader {
-  /** Whether it reads the label of the focused element again whenever that changes. */
+  /** Whether the screen reader reads the focused element's label again whenever the label changes. */
   saysChanges: boolean;
   isOn(): Promise<boolean>;
   announce(text: string): void;

@@ -42,7 +42,7 @@ export const useScrollLock = (): ((locked: boolean) => void) => unlocked;
 const unlocked = () => {};
 
 /**
- * Calls `onRest` with the offset of a scroller with pages side by side when a scroll has ended. Returns
+ * For a scroller with pages side by side: calls `onRest` with its offset when a scroll has ended. Returns
  * properties for the scroller.
  */
 export const useScrollRest = (

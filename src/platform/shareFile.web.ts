@@ -15,7 +15,6 @@ async function offer(data: ShareData): Promise<boolean> {
 export const download = ({ uri, name }: Pick<native.SharedFile, 'uri' | 'name'>) =>
   Object.assign(document.createElement('a'), { href: uri, download: name }).click();
 
-/** Shares a file, or downloads it if the browser can't share it. */
 export const shareFile: typeof native.shareFile = async ({ uri, name, mimeType }, title) => {
   const file = new File([await (await fetch(uri)).blob()], name, { type: mimeType });
   if (!(await offer({ files: [file], title }))) download({ uri, name });

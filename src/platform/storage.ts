@@ -11,7 +11,7 @@ export interface KeyValueStorage {
   multiSet(pairs: [string, string][]): Promise<void>;
   multiRemove(keys: string[]): Promise<void>;
   getSync(key: string): string | null;
-  /** The value is durable when the call returns. */
+  /** On a phone, the value is durable when the call returns. */
   setSync(key: string, value: string): void;
 }
 
@@ -23,7 +23,7 @@ interface Row {
 const NAME = 'ExpoSQLiteStorage';
 const SCHEMA = 'CREATE TABLE IF NOT EXISTS storage (key TEXT PRIMARY KEY NOT NULL, value TEXT)';
 
-// Uses one connection, and one statement per call: a transaction would block the synchronous write.
+// Uses one connection, and one statement per call: during a transaction, `setSync` couldn't write.
 let file: SQLiteDatabase | undefined;
 let hasTable = false;
 /** The rows rescued from a damaged file: read-only, until there is space to replace the file. */
@@ -61,7 +61,7 @@ function rescue(damaged: SQLiteDatabase): SQLiteDatabase {
   return fresh;
 }
 
-/** Whether there was no space yet to create the table. Nothing can be lost then. */
+/** Whether the file is empty, because there was no space to create the table. Replacing it loses nothing. */
 const isNew = (file: SQLiteDatabase) =>
   !hasTable && file.getFirstSync('SELECT 1 FROM sqlite_master') === null;
 

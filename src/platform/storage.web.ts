@@ -2,9 +2,10 @@ import type { KeyValueStorage } from './storage';
 
 type Change = readonly [key: string, value: string | null];
 
-// Browsers write `localStorage` up to a minute late. If the browser is ended before, a run that was stopped
-// or paused would continue at the next launch. So each change also goes into a ledger in IndexedDB, which is
-// written at once. `localStorage` holds the number of its latest change, which shows what it has lost.
+// Browsers write `localStorage` up to a minute late. If the browser is killed before that, a run that was
+// stopped or paused would continue at the next launch. So each change also goes into a ledger in IndexedDB,
+// which is written at once. `localStorage` holds the number of its latest change. If the ledger has later
+// changes, `localStorage` has lost them.
 const NUMBER_KEY = 'storage_changes';
 const LEDGER = 'changes';
 

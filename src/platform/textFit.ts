@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { type LayoutChangeEvent, type TextProps, useWindowDimensions } from 'react-native';
 import { shrinkingSize } from './shrinkingSize';
 
-/** The minimum height of a capital letter, as a share of its font size. */
+/** A capital letter is at least this tall, as a share of its font size. */
 const CAPITAL = 0.7;
 /** How much smaller a text gets with each attempt, as a share of its full size. */
 const STEP = 0.1;
@@ -50,10 +50,11 @@ export function useTextFit(
       else if (lines.slice(0, -1).some((line) => WITHIN_WORD.test(line.text)))
         setShare(Math.max(minScale, share - STEP));
     },
-    // Half a pixel to spare, or React Native's rounding may make a text seem taller than its view.
     style: {
-      // Unless the system's font size is the default, only Android knows how many pixels tall a text is.
+      // `shrinkingSize` needs the text's size in pixels, which only Android knows unless the system's font
+      // size is the default.
       fontSize: minScale < 1 && fontScale === 1 ? shrinkingSize(size, scale) : size,
+      // Half a pixel to spare, or React Native's rounding may make a text seem taller than its view.
       paddingBottom: 0.5 / scale,
     },
   };

@@ -1,7 +1,10 @@
 import { useLayoutEffect, useRef } from 'react';
 import { type TextProps, useWindowDimensions } from 'react-native';
 
-/** The size is found by trying, because letters don't shrink quite in proportion to it. */
+/**
+ * How much smaller a text gets with each attempt, as a share of its full size. The size can't be calculated,
+ * because letters don't shrink quite in proportion to it.
+ */
 const STEP = 0.025;
 
 function shrink(line: HTMLElement, minScale: number, onOne: boolean) {

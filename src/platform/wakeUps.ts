@@ -19,7 +19,7 @@ export interface Ringing {
   readonly stopLabel: string;
 }
 
-/** A notification that the system shows at a set time, whether or not the app is running. */
+/** A notification that is shown at a set time, on a phone also while the app is closed. */
 export interface WakeUp {
   readonly at: number;
   readonly title: string;
@@ -37,9 +37,9 @@ export interface WakeUps {
   /** Schedules these notifications, in place of all that are still ahead. */
   plan(wakeUps: readonly WakeUp[]): Promise<void>;
   show(wakeUp: WakeUp): Promise<void>;
-  /** Removes the notification, because the user knows about it. */
+  /** Removes the notification that was due at `at`. Call this once the user has responded in the app. */
   dismiss(at: number): Promise<void>;
-  /** Calls the listener when a wake-up is shown, tapped or dismissed, also in the background. */
+  /** On a phone, calls the listener when a wake-up is shown, tapped or dismissed, also in the background. */
   listen(listener: (what: 'shown' | 'answered', at: number) => void): void;
 }
 
