@@ -115,8 +115,8 @@ test('a dialog that has done its work ignores further presses', async () => {
   ] as const) {
     await openEmpty();
     await page.keyboard.type(subject);
-    // Clicks "Add" until it is gone, as a slow device delivers presses late: from the start, or only once the
-    // page below the dialog shows the new subject (`from`).
+    // Clicks "Add" again and again until it is gone, because a slow device delivers presses late. With `from`,
+    // the clicks begin only once the page below the dialog shows that new subject.
     const presses = button('Add').evaluate(async (control: HTMLElement, from) => {
       const { port1, port2 } = new MessageChannel();
       while (control.isConnected) {

@@ -75,7 +75,7 @@ test('asking for new codes allows no more guesses, and each caller gets only a f
     );
   };
   const here = () => auth('verify', { email, code: codes.get(email), inCookie: false }, 'home');
-  // Each caller is limited, whether it only guesses or also asks for codes.
+  // A stranger reaches the limits for guesses and for new codes, but the owner can still sign in.
   await auth('code', { email }, 'home');
   const wrong = { email, code: 'wrong!', inCookie: false };
   expect(await outcomeOf(50, () => auth('verify', wrong, 'elsewhere'))).toBe(20);

@@ -137,7 +137,8 @@ export function createTimers(context: ServerContext, sync: SyncService) {
       const sessions = ended.flatMap((run) => sessionsOf(db, accountId, run));
       const openSince = story.waiting?.since ?? (isOpen(story) ? story.runs.at(-1)?.start : undefined);
       // If a run goes on after a correction, the rest is a new run, which devices identify by its own start.
-      // So that start is added to the names. A cycle's blocks aren't added, because each has its own session.
+      // So that start is added to the names. The starts of a cycle's blocks aren't, or deleting or
+      // correcting one block could change another.
       const resumed = story.runs.filter(({ start, cycle }) => start !== cycle?.since);
       const names = [...story.names, ...resumed.map(({ start }) => start)];
       sync.fileStory(accountId, names, sessions, openSince);

@@ -1,6 +1,6 @@
 import type { GoalSchedule } from './goal';
 
-/** Settings in the form in which devices exchange them. */
+/** Settings as devices exchange them: the value of each setting by its name, and `changed_at`. */
 export interface SettingsVersion {
   /** When the student last changed each setting, by its name. Older versions of the app leave this out. */
   readonly changed_at?: Readonly<Record<string, number>>;

@@ -58,10 +58,7 @@ export function Timeline({ visit, isFocused }: { visit: Visit; isFocused: boolea
   const { room } = visit;
   const list = useRef<LegendListRef>(null);
   const floatingDay = useRef<FloatingDayHandle>(null);
-  /**
-   * Whether the reader has scrolled up from the end. False while the list is opening, as it isn't in place
-   * yet.
-   */
+  /** Whether the list is scrolled up from its end. False until the list is first laid out. */
   const isAbove = useRef(false);
   const [{ readMark, start }, setOpening] = useState(() => openingOf(room.getView()));
   const rows = useRows(visit, readMark);
@@ -78,7 +75,7 @@ export function Timeline({ visit, isFocused }: { visit: Visit; isFocused: boolea
     const next = openingOf(room.getView());
     // More messages have arrived at once than fit on the screen, as after a time in the background.
     if (next.start !== undefined && !(start && next.readMark === readMark)) {
-      // Reopen the list at the first of them, unless the reader has scrolled up.
+      // Reopen the list at the first unread message, unless the reader is further up.
       if (!isAbove.current || list.current?.getState().isFollowingEnd) setOpening(next);
       setAway(true);
       chatChanged.emit({ groupId: room.groupId, unread: next.unread });

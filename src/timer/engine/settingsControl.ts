@@ -29,7 +29,10 @@ export function createSettingsControl(
   const { store, native, notifications } = services;
   let device: DeviceLocale | undefined;
 
-  /** Each step needs the ones before it. No day key or text may be created until all are done. */
+  /**
+   * Keep the order, because some steps use the locale or language that earlier ones set. No day key or text
+   * may be created until all are done.
+   */
   function apply(settings: AppSettings, language: AppLanguage, hasTexts: boolean): void {
     device = services.locale();
     facts.timeZone = device.timeZone;

@@ -193,7 +193,7 @@ export function createSharedRun(core: TimerCore) {
 
     /**
      * Sends what became of the shared cycle. Call this after reading the native module. If the cycle
-     * disappeared during a break, it ended before that break's next change.
+     * disappeared between two blocks, its end is dated before the cycle's next automatic change.
      */
     followCycle(hasActed = true): void {
       const current = cycle.current();

@@ -15,7 +15,6 @@ interface ChipScrollerProps {
   inset?: number;
   /** Must let the row reach both edges of the page, beyond the page's padding. */
   style?: StyleProp<ViewStyle>;
-  /** Each chip needs a `key`. */
   children: ReactNode;
 }
 
