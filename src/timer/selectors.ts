@@ -6,13 +6,13 @@ import { goalHoursForDayKey, isRestDay } from '@/utils/goal';
 import { blockNumber, isBreak, isBreakPaused, type PomoState } from '@/utils/pomodoro';
 import type { StudyTimerState } from './state';
 
-/** What the start button begins. */
+/** What the start button begins when there is no pomodoro cycle yet. */
 export type TimerMode = 'countdown' | 'pomodoro' | 'timer';
 
 // Selectors of the timer's state. Each returns a single value, so that a screen re-renders only when that
 // changes.
 
-/** The pomodoro cycle while it is between two focus blocks, otherwise null. */
+/** The pomodoro cycle during a break, or while it waits for the user to begin a block. Otherwise null. */
 export const waitingCycle = ({ pomo }: StudyTimerState): PomoState | null =>
   pomo?.phase === 'focus' ? null : pomo;
 
@@ -44,8 +44,8 @@ export function goalFraction(state: StudyTimerState, studiedMs = studiedToday(st
 export const isRestDayToday = ({ settings }: StudyTimerState) => isRestDay(settings.study_days, todayDate());
 
 /**
- * How full the ring is, from 0 to 1: what is left of a countdown or break, or the day's progress. Full on a
- * rest day, and while a cycle waits for the user.
+ * How full the ring is, from 0 to 1: what is left of a countdown, focus block or break, and otherwise the
+ * progress towards today's goal, which is 1 on a rest day. Also 1 while a cycle waits for the user.
  */
 export function ringProgress(state: StudyTimerState): number {
   const { targetMs, remainingMs, breakRemainingMs } = state;

@@ -10,7 +10,7 @@ export interface StopResult {
   saved: boolean;
 }
 
-/** What every screen reads of the timer, the settings and today's study; times in ms. */
+/** What the screens read of the timer, the settings and today's study; times in ms. */
 export interface StudyTimerState {
   /** Whether there is a run, paused or not. */
   isRunning: boolean;
@@ -38,8 +38,8 @@ export interface StudyTimerState {
   /** Starts a run; in pomodoro mode a cycle or its next focus block. */
   startTimer(): Promise<void>;
   /**
-   * Ends and saves the run, and its cycle with it. Resolves before the sessions are written, and to null if
-   * there was no run.
+   * Ends and saves the run, and ends the pomodoro cycle, even during a break. Resolves before the sessions
+   * are written, and to null if there was no run.
    */
   stopTimer(options?: { silent?: boolean }): Promise<StopResult | null>;
   pauseTimer(): Promise<void>;
@@ -84,9 +84,9 @@ export interface StudyTimerState {
   /** Call this after sync or a restore has changed sessions or settings. */
   refreshAfterRemoteChange(): Promise<void>;
   /**
-   * The start of a shared run that ended by itself while this device slept. Another device may have ended it
-   * earlier, so shared sessions since then aren't shown until the server has judged them. Null if there is
-   * nothing to judge.
+   * The start of a shared run that ended by itself while this device slept. Another device may have ended the
+   * run earlier, so shared sessions from this start on aren't shown until the server has judged them. Null if
+   * there is nothing to judge.
    */
   unjudgedSince: number | null;
   /** Call this once the server has judged what was sent to it, or can't be reached. */
@@ -105,14 +105,13 @@ export interface StudyTimerState {
   goalJustReached: boolean;
   clearCompletedSession(): Promise<void>;
 
-  /** The pomodoro cycle. */
   pomo: PomoState | null;
   pomodoroAvailable: boolean;
   breakRemainingMs: number;
   startPomodoro(): Promise<void>;
   /** Ends the break and starts the next focus block. */
   skipBreak(): Promise<void>;
-  /** Ends the cycle between two focus blocks. Does nothing during a block. */
+  /** Ends a cycle that is in a break or waits for the user. Does nothing during a focus block. */
   endPomodoro(): void;
   pauseBreak(): void;
   resumeBreak(): void;

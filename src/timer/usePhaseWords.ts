@@ -5,7 +5,7 @@ import { studyTimer } from './device';
 import { cycleText, statusText } from './selectors';
 import { useStudyTimer } from './useStudyTimer';
 
-/** Announces each new phase of a pomodoro cycle to screen readers. */
+/** Announces to screen readers when a pomodoro cycle enters another phase. */
 export function usePhaseWords(): void {
   const phase = useStudyTimer((state) => state.pomo?.phase);
   const before = useRef(phase);

@@ -12,11 +12,11 @@ import { amountIn } from './amountIn';
 import type { FinishedRun } from './finishedRuns';
 import type { TimerCore } from './timerCore';
 
-/** A run that ended longer ago gets no dialog. */
+/** A run that ended longer ago than this gets no dialog. */
 const FRESH_MS = 2 * HOUR_MS;
 /**
- * A run that ended longer ago gets no notification of its end. The limit allows for the timers of a hidden
- * browser page, which may run a minute late.
+ * A run that ended longer ago than this gets no notification of its end. The limit allows for the timers of a
+ * hidden browser page, which may run a minute late.
  */
 const NOTICE_WITHIN_MS = 2 * MINUTE_MS;
 const MILESTONES = [3, 7, 10, 15, 20, 25, 30, 45, 60, 90, 100];
@@ -94,9 +94,9 @@ export function createCelebration({ facts, changed, services }: TimerCore) {
 
   return {
     /**
-     * Call this once the run is saved. Does nothing if it ended on an earlier study day. `total` is the study
-     * time of today up to the run's end, in ms. Resolves once the dialog shows, without waiting for the
-     * notifications.
+     * Call this once the run is saved. Does nothing if the run has no `celebration`, or ended on an earlier
+     * study day. `total` is the study time of today up to the run's end, in ms. Resolves once the dialog
+     * shows, without waiting for the notifications.
      */
     async celebrate(run: FinishedRun, total: number): Promise<void> {
       const { celebration, endedAt, durationSec, subject } = run;

@@ -79,7 +79,7 @@ test.each<[string, (app: App, phone: Phone) => Promise<unknown>, string[]]>([
       await tap(phone, 30, 'pause', 40, 'resume');
       const startEpochMs = String(Date.now());
       await tap(phone, 40, 'pause');
-      // During a pause, a module may keep the start of the last segment.
+      // Imitates a module that keeps the start of the last segment during a pause.
       const { state, ...others } = JSON.parse(phone.disk.get('native_module')!);
       phone.disk.set('native_module', JSON.stringify({ ...others, state: { ...state, startEpochMs } }));
     },

@@ -4,7 +4,7 @@ import type { TimerCore } from './timerCore';
 
 const KEY = 'timer_countdown_armed_ms_v1';
 
-/** Keeps the countdown length that the user chose. It is stored, and is the target again after every run. */
+/** Keeps the countdown length that the user chose, across runs and launches. */
 export function createCountdown({ run, plans, changed, services: { values } }: TimerCore) {
   function arm(ms: number): void {
     plans.armedMs = Math.max(0, ms);

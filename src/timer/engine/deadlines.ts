@@ -32,13 +32,13 @@ export function createDeadlines(
     control.stop({ notice: true, dialog: true }, true);
   }
 
-  /** How far the run is past its length or limit. Negative before that, and while the run isn't going. */
+  /** How far the run is past its length or limit. Negative before that, during a pause, and without a run. */
   const overrunMs = () =>
     run.running && !run.paused ? clock.elapsed() - (run.target || core.stopwatchCapMs()) : -1;
 
   /**
-   * Whether the run began on an earlier study day, and is past its length or was paused before today. Never
-   * true for a shared run or a focus block.
+   * Whether the run began on an earlier study day, and either is past its length or limit, or was paused
+   * before today. Never true for a shared run or a focus block.
    */
   const isLeftFromEarlierDay = () =>
     run.running &&
@@ -62,7 +62,7 @@ export function createDeadlines(
 
     /**
      * On a new study day, ends a run that was left on an earlier one (`isLeftFromEarlierDay`). A student who
-     * studies over midnight isn't interrupted: the run becomes one session for each day.
+     * studies into the new day isn't interrupted: the run becomes one session for each day.
      */
     async checkDayRollover(): Promise<void> {
       try {

@@ -54,8 +54,8 @@ function parse(
 
 /**
  * The journal of finished runs. Runs that aren't in the database yet wait here, also across launches. The
- * starts of the latest runs are kept even after these are saved, so that outdated data can't bring a run
- * back: a key that could not be removed in time, a widget or the server.
+ * starts of the latest runs are kept even after these are saved, so that outdated data from a widget, the
+ * server or a key that could not be removed in time can't bring a run back.
  */
 export function createFinishedRuns(values: TimerServices['values']) {
   let waiting: FinishedRun[] = [];

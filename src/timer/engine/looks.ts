@@ -9,8 +9,8 @@ import type { TimerCore } from './timerCore';
  * without signal stopped the run at 10:00, but at 10:10 the phone still shows it going, and the student keeps
  * studying. When the tablet's stop arrives at noon, the server has to know that the run continued after it.
  *
- * A look is sent once the server has confirmed what the phone shows. Without a connection, the phone may be
- * wrong: then the look is only sent with the next thing that the student does there.
+ * Without a connection, the phone may show a run that is over. So a look waits until the server has confirmed
+ * what the phone shows, or until the student does something else there.
  */
 export function createLooks({ run, facts, services, ...core }: TimerCore, cycle: SharedCycle) {
   const { link } = services;
@@ -63,7 +63,10 @@ export function createLooks({ run, facts, services, ...core }: TimerCore, cycle:
       if ((seen?.at ?? openedAt + link.serverOffset()) <= at) tell();
     },
 
-    /** Call this once the server has confirmed what is shown here. Sends a look, unless one was sent. */
+    /**
+     * Call this once the server has confirmed what is shown here. Sends a look, unless one was already sent
+     * for this run or cycle.
+     */
     confirm(): void {
       watch();
       if (startOf() === told) return;

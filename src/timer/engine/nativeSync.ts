@@ -19,13 +19,13 @@ const COMPLETION_SLACK_MS = 2000;
 /** Repeats a failed read at once: what the user does next can't wait for a later retry. */
 const twice = <Value>(read: () => Value | undefined) => read() ?? read();
 
-/** Whether the stop belongs to this run. Runs don't overlap, so each stop after `segmentStart` does. */
+/** Whether the stop may be this run's. Runs don't overlap, so the first stop after `segmentStart` is. */
 const isStopOf = (stop: PendingStop, run: TimerRun) =>
   stop.startMs === run.firstStart || stop.endMs > run.segmentStart;
 
 /**
  * Follows what the native module did with the run, after taps on a widget or a notification and while the app
- * was closed. Nothing in this file is awaited, so the run can't change in between.
+ * was closed. Nothing in this file is awaited, so no other code can change the run meanwhile.
  */
 export function createNativeSync(core: TimerCore, book: SessionBook, control: RunControl, shared: SharedRun) {
   const { run, facts, plans, clock, finished, changed, services } = core;
@@ -35,7 +35,7 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
 
   /**
    * Returns when a run ended and how long it lasted. If the device had lost the time when the run began, the
-   * run ends now, and the app's own run counts only as long as the app saw it going.
+   * run ends now. A run that the app knew (`isOwn`) counts only for as long as the app saw it going.
    */
   function timesOf({ startMs, endMs, durationSec }: PendingStop, isOwn: boolean) {
     const now = services.now();
@@ -63,7 +63,8 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
   /** Begins a run that began and ended on a widget without the app, so that `recordStop` can end it. */
   function beginMissed({ subject, startMs, durationSec, pomoBlock, cloudRun }: PendingStop): void {
     const begun = { running: true, subject, firstStart: startMs, segmentStart: startMs, capMs: MAX_RUN_MS };
-    // A stop doesn't have its run's target, but widgets count down from the length chosen in the app.
+    // A stop doesn't have its run's target. But widgets count down from the length chosen in the app, so a
+    // run of that length was a countdown.
     const isCountdown = Math.abs(durationSec * 1000 - plans.armedMs) <= COMPLETION_SLACK_MS;
     Object.assign(run, NO_RUN, begun, { target: isCountdown ? plans.armedMs : 0 });
     facts.pomo = null;
@@ -74,8 +75,8 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     const isNext = last && !isAnother;
     const cycle = isNext ? skipToFocus(last, startMs) : startCycle(effectiveConfig(facts.settings), startMs);
     facts.pomo = pomoBlock ? cycle : null;
-    // Passes the last cycle, even if it was complete: the server doesn't know of a new one yet, so there this
-    // block still belongs to the old one.
+    // Passes the last cycle, even if it was complete: the server doesn't know of a new cycle yet, and still
+    // counts this block as part of the last one.
     shared.began(cloudRun ? { run: cloudRun, local: startMs } : undefined, shared.cycle.last());
   }
 
@@ -98,7 +99,8 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     const resumes = run.paused
       ? resumedAt(run, endMs - (studiedMs - run.baseElapsed), run.baseElapsed)
       : run.resumes;
-    // `resumes` are counted from `run.firstStart`, which the app could only guess if a widget began the run.
+    // Corrects the `resumes`. They are counted from `run.firstStart`, which the app could only guess if a
+    // widget began the run.
     const lateMs = linked ? 0 : run.firstStart - startMs;
     const session: FinishedRun = {
       subject,
@@ -171,7 +173,7 @@ export function createNativeSync(core: TimerCore, book: SessionBook, control: Ru
     run.baseElapsed = widget.baseElapsedMs ? amountIn(widget.baseElapsedMs) : run.baseElapsed;
     const gained = run.baseElapsed - before.baseElapsed;
     // The module may not say when a paused run was last resumed. If the app missed a resume and another
-    // pause, it assumes that this pause came just now.
+    // pause, it assumes that the second pause came just now.
     const lastStart = before.paused && gained > 0 ? now - gained : run.segmentStart || now;
     clock.beginSegment(amountIn(widget.startEpochMs) || lastStart);
     if (!before.running) {

@@ -7,7 +7,7 @@ import type { RunControl } from './runControl';
 import type { SharedRun } from './sharedRun';
 import type { TimerCore } from './timerCore';
 
-/** Passes on what the user wants to the native module's pomodoro engine, which runs the cycle. */
+/** Sends the user's commands to the native module's pomodoro engine, which runs the cycle. */
 export function createPomodoroControl(
   core: TimerCore,
   control: RunControl,

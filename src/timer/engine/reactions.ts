@@ -98,8 +98,8 @@ export function planReminders({ run, facts, plans, services, ...core }: TimerCor
   let seen: { visibility?: AppVisibility; on?: DayKey } = {};
 
   /**
-   * Returns until when the user will study if they change nothing, including the block that may follow a
-   * cycle. 0 if they aren't studying.
+   * Returns until when the user will be busy with the run or cycle if they change nothing. For a cycle, this
+   * includes the focus block that they may begin after its last automatic change. 0 if they aren't studying.
    */
   function busyUntil(isOfToday: boolean): number {
     const { pomo } = facts;
@@ -120,7 +120,7 @@ export function planReminders({ run, facts, plans, services, ...core }: TimerCor
     const visibility = appState.current();
     const today = getTodayKey();
     if (visibility !== seen.visibility) seen = { visibility, on: today };
-    // A run that was paused on an earlier day may still be open.
+    // A run that was paused on an earlier day may still be open, but doesn't count as studied today.
     const isOfToday = run.running && (!run.paused || studiedOnDay(run, run.baseElapsed, services.now()) > 0);
     const hasStudied = todayTotal > 0 || isOfToday || unjudgedSince !== null;
     planDaily(

@@ -27,8 +27,8 @@ const isSameBreak = (a: PomoState, b: PomoState) =>
   Math.abs((a.breakEnd ?? 0) - (b.breakEnd ?? 0)) < BREAK_DRIFT_MS;
 
 /**
- * Follows the timer that the server keeps. Nothing in this file is awaited, so the run can't change in
- * between.
+ * Follows the timer that the server keeps. Nothing in this file is awaited, so no other code can change the
+ * run meanwhile.
  */
 export function createServerSync(
   core: TimerCore,
@@ -214,7 +214,8 @@ export function createServerSync(
     if (run.running && leftAt !== undefined && leftAt > run.firstStart) {
       Object.assign(run, runSince(run, leftAt, clock.elapsed()));
       clock.beginSegment(run.segmentStart);
-      // The native module would still save the whole focus block, and not only what is left of it.
+      // Ends a focus block: otherwise the native module would later save all of it, and not only what was
+      // studied since `leftAt`.
       if (core.isFocusBlock()) control.stop();
     }
     changed();

@@ -17,8 +17,8 @@ export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebra
   const verdict = createVerdict(core, refreshSessions);
 
   /**
-   * Adds up today's stored sessions and the waiting runs. A waiting run may be stored already, if the app was
-   * killed while saving it.
+   * Adds up today's stored sessions and the waiting runs, except for those that the server has yet to judge.
+   * A waiting run may be stored already, if the app was killed while saving it.
    */
   async function readTodayTotal(): Promise<number> {
     const today = getTodayKey();
@@ -52,8 +52,8 @@ export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebra
   async function refreshSessions(): Promise<void> {
     await refreshTodayTotal();
     if (facts.unjudgedSince !== null) return;
-    // First: otherwise, the celebration's few reads would wait until hidden pages have added up all the
-    // years.
+    // Celebrates before `sessionsVersion` rises. Otherwise, the celebration's few reads would wait until
+    // hidden pages have added up all the years.
     await celebrateSaved();
     native.requestWidgetUpdate();
     facts.sessionsVersion += 1;
@@ -83,8 +83,8 @@ export function createSessionBook(core: TimerCore, { celebrate }: SessionCelebra
   /** Since when the server has had the run's session, in server time. Undefined if it may not have it. */
   function filedAt({ story: begunAt, endMs, isDue }: FinishedRun): number | undefined {
     if (begunAt === undefined || link.hasQueuedRun()) return undefined;
-    // The server files a run that it knows as soon as that ends. If the run ended by itself here, it may have
-    // ended long before on the server, so any reset since its start erases it.
+    // The server files a run that it knows as soon as the run ends. One that ended by itself here may have
+    // ended long before on the server, so any reset since its start erases the session.
     return isDue ? begunAt : endMs;
   }
 

@@ -40,8 +40,8 @@ export function createSharedRun(core: TimerCore) {
 
   /**
    * Sends the pauses and resumes that led from an earlier state of the run to the present one. Those from a
-   * widget may not all be known: if the run was paused with 20 minutes studied and now is with 25, it was
-   * resumed in between.
+   * widget may not all be known: if the run was paused with 20 minutes studied, and is paused now with 25, it
+   * was resumed in between.
    */
   function tellChange(before: Before, isSum?: true): void {
     const resumes = run.resumes.slice(before.resumes.length);
@@ -135,8 +135,9 @@ export function createSharedRun(core: TimerCore) {
   }
 
   /**
-   * Returns the present instant in server time. While a run is going, it follows from the run's own count: so
-   * the run gets exactly the length that was shown, even if the server's time was badly known at its start.
+   * Returns the present instant in server time. While a linked run is going, this instant is derived from the
+   * run's own count. So the run gets exactly the length that was shown, even if the offset was inaccurate at
+   * its start.
    */
   function countedNow(): number {
     if (!isLinked(run) || run.paused) return services.now() + link.serverOffset();
@@ -166,7 +167,7 @@ export function createSharedRun(core: TimerCore) {
       const block = core.isFocusBlock() ? facts.pomo : null;
       const current = block ? before : undefined;
       const isExpected = current && nextStart(current.pomo) === run.firstStart;
-      // A module without a connection hasn't sent this run, and still has the id of the one before.
+      // If the module had no connection, it hasn't sent this run, and `cloudRun` is still the previous run's.
       const own = cloudRun?.local === run.firstStart ? cloudRun : undefined;
       const offset = own ? own.run - own.local : isExpected ? current.offset : link.serverOffset();
       run.runId = run.firstStart + offset;

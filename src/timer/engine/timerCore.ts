@@ -170,8 +170,9 @@ export function createTimerCore(services: TimerServices) {
     /** Returns how much time a run has left after `elapsedMs`, before it ends by itself. */
     leftMs: (elapsedMs: number) => Math.max(0, (run.target || stopwatchCapMs()) - elapsedMs),
     /**
-     * Returns what the subject is called now: the server, the widgets and the journal keep the name that a
-     * run began with. `begunAt` is when the run began, because a newer subject may have got that name since.
+     * Returns what the subject is called now: the server and the widgets keep the name that a run began with,
+     * and may pass it on to the journal. `begunAt` is when the run began, because a newer subject may have
+     * got that name since.
      */
     nameOf(subject: string, begunAt = Number.POSITIVE_INFINITY): string {
       const { subjects, subject_births: births } = facts.settings;

@@ -9,8 +9,8 @@ const MOST_SECONDS_AWAITED = 10;
 
 /**
  * A shared run that ended by itself while this device slept may have been ended earlier on another one. Until
- * the server has judged the run, nothing that the shared timer recorded since its start is shown here. `show`
- * is called after the verdict, or after 10 seconds without one.
+ * the server has judged the run, nothing that the shared timer recorded since the run's start is shown here.
+ * `show` is called after the verdict, or after 10 seconds without one.
  */
 export function createVerdict({ facts, finished, services }: TimerCore, show: () => Promise<void>) {
   const { store, link } = services;
@@ -34,8 +34,8 @@ export function createVerdict({ facts, finished, services }: TimerCore, show: ()
     await show();
   }
 
-  // Until all runs are judged, asks for a sync at each update: a laptop that slept with the app in front
-  // doesn't report that the app was opened.
+  // Until all runs are judged, asks for a sync at each update. Opening the app starts a sync, too, but a
+  // laptop that slept with the app in front doesn't report that the app was opened.
   link.subscribeTimerLink(() => facts.unjudgedSince !== null && savedOnServer.emit(facts.unjudgedSince));
 
   return {
@@ -53,8 +53,8 @@ export function createVerdict({ facts, finished, services }: TimerCore, show: ()
     },
 
     /**
-     * Called once the server has judged what it was sent, or can't be reached. Runs that aren't in the
-     * database yet weren't sent.
+     * Called once the server has judged what it was sent, or can't be reached. Does nothing while an unjudged
+     * run isn't in the database yet, because that run wasn't sent.
      */
     async showJudged(): Promise<void> {
       if (facts.unjudgedSince !== null && finished.waiting().every(isJudged)) await end();

@@ -11,8 +11,8 @@ export const actionSeq = (widget: WidgetState) => Number(widget.pendingActionSeq
 /** Whether the native side has a run that an idle app doesn't know. */
 export function hasNewRun(widget: WidgetState, finished: FinishedRuns): boolean {
   const start = amountIn(widget.startEpochMs);
-  // Only the app writes `sessionStartEpochMs`. If a widget began the run, this is still the previous run's
-  // start.
+  // Whether the widget state still has a run that is over. `sessionStartEpochMs` alone doesn't prove that:
+  // only the app writes it, so it is also the previous run's if a widget began the run.
   const isLeftover = finished.isOver(amountIn(widget.sessionStartEpochMs)) && start < finished.lastEnd();
   if (widget.isRunning !== 'true' || finished.isOver(start)) return false;
   return start > 0 ? !isLeftover : widget.paused === 'true';

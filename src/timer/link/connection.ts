@@ -24,8 +24,8 @@ export function createConnection(scope: AccountScope, services: LinkServices, ev
   let wasLost = false;
   const isWanted = () => scope.isOpen() && leftAt === undefined;
   /**
-   * Whether the socket should be closed by now. Checked at the next event, as a phone runs no timers in the
-   * background.
+   * Whether the socket should be closed by now. Checked at the next event, because a phone runs no timers in
+   * the background.
    */
   const isIdle = () => leftAt !== undefined && !isWithin(IDLE_CLOSE_MS, leftAt, now());
 

@@ -25,8 +25,8 @@ export interface ServerTimerState {
   readonly resumes?: readonly Resume[];
   /**
    * The part of `elapsedBefore` that won't be in the run's session. Either an earlier session has it, because
-   * the student corrected that one before resuming the run, or it wasn't studied, because another device had
-   * paused the countdown meanwhile.
+   * the student corrected that one before resuming the run, or it wasn't studied: a device that hadn't heard
+   * of a pause counted on, and the student continued the countdown there.
    */
   readonly savedMs?: number;
   /** The UTC offset where the run began, in minutes east. Its sessions are split by the days there. */
@@ -45,7 +45,10 @@ export interface ServerTimerState {
 export interface TimerSnapshot {
   readonly state: ServerTimerState;
   readonly serverNow: number;
-  /** Sent only in response to a read. A new epoch means that the server has lost what it was sent before. */
+  /**
+   * Sent only in response to a read. A new epoch means that the server went back to an older copy of its
+   * data.
+   */
   readonly epoch?: string;
   /** The session rows of the runs that just ended. */
   readonly saved?: readonly unknown[];
@@ -117,8 +120,8 @@ export type TimerCommand =
   /** The student changed the limit at which a stopwatch ends by itself. */
   | (Meant & { readonly type: 'cap'; readonly stopAfterMs: number })
   /**
-   * With a `studiedMs` of 0, the run is dropped. `isDue` means that it reached its length, and wasn't stopped
-   * by the student.
+   * With a `studiedMs` of 0, the run is dropped. `isDue` means that it reached its length or limit, and
+   * wasn't stopped by the student.
    */
   | (Meant & {
       readonly type: 'stop';
@@ -129,7 +132,7 @@ export type TimerCommand =
   | (Named & {
       readonly type: 'skip';
       readonly pomoId: number;
-      /** How many blocks came before this one, on the device where the student did this. */
+      /** How many blocks came before the one that this begins, on the device where the student did it. */
       readonly done?: number;
       readonly subject?: string;
       readonly tz?: string;
@@ -155,7 +158,7 @@ const isCycle = ({ id, config, phase, done, since, breakEnd, pausedLeftMs }: Pom
   [id, done, since, breakEnd ?? 0, pausedLeftMs ?? 0].every(isAmount) &&
   [config?.focusMs, config?.shortMs, config?.longMs, config?.every].every(isAmount);
 
-/** Checks each number, since they go into the run's keys and from there into sessions. */
+/** Checks the numbers, too, because they go into the run's keys and from there into sessions. */
 export function isSnapshot(given: unknown): given is TimerSnapshot {
   const { state, serverNow } = (given ?? {}) as Partial<TimerSnapshot>;
   if (!state) return false;

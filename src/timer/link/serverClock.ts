@@ -20,7 +20,10 @@ export function createServerClock({ now, steady, values, native }: LinkServices)
   let offset: number | undefined;
   let best: { rtt: number; at: number } | undefined;
   let handedOver: number | undefined;
-  /** How far the device's clock is ahead of the steady one. This changes only when the clock leaps. */
+  /**
+   * How far the device's clock is ahead of the steady one. This changes noticeably only when the clock is
+   * set, or after the device slept.
+   */
   let lead = now() - steady();
 
   function set(next: number): number {
@@ -45,8 +48,8 @@ export function createServerClock({ now, steady, values, native }: LinkServices)
     lead += leap;
     if (Math.abs(leap) <= CLOCK_SLACK_MS) return offset;
     best = undefined;
-    // If the clock leapt back, it was set. If it leapt ahead, the phone may have slept: only the server can
-    // tell.
+    // If the clock leapt back, it was set. If it leapt ahead, the phone may just have slept, so the offset
+    // stays until the next response from the server.
     return leap < 0 ? set(offset - leap) : offset;
   }
 

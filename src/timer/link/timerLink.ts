@@ -143,7 +143,7 @@ export function createTimerLink(services: LinkServices) {
     if (!held && !(await read())) return false;
     try {
       const { snapshot, isFresh } = await post(from, head, more);
-      // First, because the listeners check what is still queued.
+      // Removes the command before `adopt` calls the listeners, because they check what is still queued.
       queue.removeHead(head);
       if (!isFresh) return await read();
       adopt({ ...snapshot, source: 'command' });
@@ -151,8 +151,8 @@ export function createTimerLink(services: LinkServices) {
     } catch (error) {
       if (!isRefusal(error)) return false;
       queue.removeHead(head);
-      // The server doesn't know the run, or refused its start: `read` tells the listeners which command was
-      // refused.
+      // If the server doesn't know the run, or refused its start, `read` tells the listeners which command
+      // was refused.
       return (error.status !== 409 && cmd.type !== 'start') || read(cmd);
     }
   }
@@ -223,8 +223,9 @@ export function createTimerLink(services: LinkServices) {
       farewell.clear();
       for (const entry of unsent) farewell.add(entry);
       farewell.add({ cmd: { type: 'leave', runId }, at, toldAt: at });
-      // The `return` stays in the queue until the same user signs in again. It has to name something: after a
-      // launch without signal, when only the server knows the run, that is the instant of the `leave`.
+      // The `return` stays in the queue until the same user signs in again. It has to name a run or cycle.
+      // After a launch without signal, when only the server knows which, the instant of the `leave` takes the
+      // id's place.
       queue.add({ cmd: { type: 'return', runId: runId ?? at }, at, toldAt: at });
       await sayFarewell(user).catch((error) => logger.debug('[TimerLink] leave failed:', error));
     }
@@ -321,8 +322,8 @@ export function createTimerLink(services: LinkServices) {
     /** Emits the kind of synced data that may have changed on the server. */
     subscribeTimerLinkChanges: changes.subscribe,
     /**
-     * Emitted when another user signed in, or the account's timer is gone: nothing on this device belongs to
-     * it any more. If an instant is given, what was studied until then belongs to the former user.
+     * Emitted when another user signed in, or the account's timer is gone. A run on this device is then no
+     * longer linked. If an instant is given, what was studied until then belongs to the former user.
      */
     subscribeAccountLeft: accountLeft.subscribe,
 

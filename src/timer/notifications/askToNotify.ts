@@ -8,7 +8,8 @@ export const openSystemSettings = () => void openAppSettings?.().catch(() => {})
 
 /**
  * Asks for the permission when the user turns on something that needs it. If the system no longer shows its
- * request, a dialog says what won't work, and leads to the system's settings.
+ * request, a dialog says what won't work, and leads to the system's settings. In a browser, it only says
+ * where to allow notifications.
  */
 export async function askToNotify(
   source: PermissionSource,

@@ -38,7 +38,10 @@ const CHANNELS = [
   { id: 'group_chat_quiet', name: 'groupChatQuiet', importance: 'low', silent: true },
 ] as const;
 
-/** The channel of a focus sound's controls. The audio library would show its id as the name. */
+/**
+ * The channel of a focus sound's controls. The app names it, because the audio library would show its id as
+ * the name.
+ */
 const SOUND_CHANNEL = { id: 'expo_audio_channel', importance: 'low', silent: true } as const;
 
 /** The notifications that the app itself shows, except for reminders, and the permission for all of them. */

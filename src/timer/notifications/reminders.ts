@@ -65,8 +65,8 @@ const weeklyId = (weekday: number) => `study-reminder-${weekday}`;
 const LATER_WEEKS = 4;
 /**
  * Ids for single reminders. A weekly reminder can't skip one week, or name the streak in that week alone, so
- * the next ones after it are scheduled one by one. That concerns two weekdays at most, because a streak that
- * isn't kept up ends tomorrow.
+ * the next reminders for such a weekday are scheduled one by one. This concerns two weekdays at most, because
+ * a streak that isn't kept up ends tomorrow.
  */
 const LATER_IDS = Array.from({ length: 2 * LATER_WEEKS }, (_, nth) => `study-reminder-later-${nth}`);
 const comebackId = (days: number) => `reengage-day${days}`;
@@ -227,7 +227,10 @@ export function createReminders(
   const cancelReEngagementReminders = (): Promise<void> =>
     run('[NOTIFICATIONS] Cancel re-engagement failed:', cancelComebacks);
 
-  /** Schedules a notification for each of the `COMEBACKS`, after so many days without the app from now on. */
+  /**
+   * Schedules a notification for each of the `COMEBACKS`, `days` days from now. They are cancelled when the
+   * app is opened.
+   */
   const scheduleReEngagementReminders = (): Promise<void> =>
     run('[NOTIFICATIONS] Schedule re-engagement failed:', async () => {
       await cancelComebacks();

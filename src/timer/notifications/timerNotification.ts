@@ -17,7 +17,9 @@ export const TIMER_ID = 'study-timer';
 const TIMER_CHANNEL = 'study-timer-channel-v4';
 const OLD_TIMER_CHANNELS = ['study-timer-channel-v3', 'study-timer-channel-v2', 'study-timer-channel'];
 
-/** Shows a run's ongoing notification: the native module's or, if that can't, the app's own. */
+/**
+ * Shows a run's ongoing notification: the native module's or, if the module can't show one, the app's own.
+ */
 export function createTimerNotification({ ongoing, bridge, now, label }: Parts) {
   // One call after another, so that the last one decides, however long an earlier one takes.
   const timerQueue = createQueue();

@@ -72,7 +72,7 @@ export async function createPhone({
   // Whether the timer's notification shows, and whether the screen is kept on.
   const held = new Set<'notice' | 'screen'>();
   const trouble = {
-    /** Whether reads and writes of the database fail. */
+    /** Whether the settings can't be read, and whether settings and sessions can't be written. */
     reading: false,
     writing: false,
     /** The run's keys can be neither read nor written. */
