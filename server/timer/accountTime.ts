@@ -7,30 +7,31 @@ import type { SyncService } from '../sync/routes';
 //
 // Say the clock is an hour fast, and a student begins a run at 9:00: for the server, it begins at 10:00. At
 // 9:20 the clock is set right, and the run's start would lie 40 minutes ahead. So the student's account keeps
-// its own time, an hour ahead of the machine's: there it is 10:20, and the run has lasted 20 minutes. When the
-// run ends at 9:50, its session is moved back to 9:00, and the account's time is the machine's again.
+// its own time, an hour ahead of the machine's. The account's time is now 10:20, and the run has lasted
+// 20 minutes. When the run ends at 9:50, its session is moved back to 9:00, and the account's time is the
+// machine's again.
 
 /** Smaller changes of the clock are ignored: nobody would notice them in a run. */
 const CLOCK_SET_MS = 2 * SECOND_MS;
 
 const IS_OPEN = "(state ->> 'status' != 'idle' OR state ->> 'pomo' NOT NULL)";
 
-/** Tells each account's time, and stores in the table `timers` how far it is ahead of the machine's. */
+/** Keeps each account's time. The table `timers` stores how far it is ahead of the machine's. */
 export function createAccountTime(context: ServerContext, sync: SyncService) {
   const { db, closing } = context;
   const clockSet = createSignal();
   let bootedAt: number | undefined;
-  /** How far the machine's clock was behind, according to each account's devices. */
+  /** How far each account's time was behind, according to its devices. Used once the clock is set ahead. */
   const behind = new Map<string, number>();
 
-  /** How far the account's time is ahead of the machine's. */
+  /** How far the account's time is ahead of the machine's. Negative if it is behind. */
   const aheadOf = (accountId: string) =>
     db.first<{ ahead: number }>('SELECT ahead FROM timers WHERE account_id = ?', accountId)?.ahead ?? 0;
   const nowOf = (accountId: string) => context.now() + aheadOf(accountId);
 
   /**
-   * Follows the machine's clock when it is set. Only an account with an open run, or with one that ended
-   * later than the clock now shows, keeps a time of its own, which goes on evenly.
+   * Checks whether the machine's clock was set. If so, an account with an open run, or with one that ended
+   * later than the clock now shows, gets a time of its own, which doesn't jump. All others follow the clock.
    */
   function followClock(): void {
     const next = context.bootedAt();
@@ -61,9 +62,9 @@ export function createAccountTime(context: ServerContext, sync: SyncService) {
   }
 
   /**
-   * Lets the account's time catch up with its devices, which are `ms` ahead. If the machine's clock was set
-   * ahead, it may have stood still before, as a virtual machine's does while its host sleeps. Only the
-   * devices know how much time has really passed.
+   * Called when the account's devices are `ms` ahead of its time. The machine's clock may have stood still,
+   * as a virtual machine's does while its host sleeps, and only the devices know how much time has really
+   * passed. The account's time catches up with them once the machine's clock has been set ahead.
    */
   function catchUp(accountId: string, ms: number): void {
     if (ms < CLOCK_SET_MS) return;

@@ -63,7 +63,7 @@ const Command = v.variant('type', [
 ]);
 
 export const CommandRequest = v.object({
-  // Ignored: a command counts however late it arrives.
+  // The timer's version on the device. Ignored, because a command counts however late it arrives.
   baseVersion: whole(),
   cmd: Command,
   /** Whether the device has more commands in its queue. */

@@ -26,9 +26,9 @@ const SCHEMA = `
 const COLUMNS = 'story, at, begins_run, standing, command';
 
 /**
- * Compresses commands older than a week to a tenth of their size, as few are needed again. They are unpacked
- * when a command or a changed session from around that time arrives, maybe months later: a device may have
- * been without signal.
+ * Compresses commands older than a week to a tenth of their size, because few are needed again. They are
+ * unpacked when a command or a changed session from around their time arrives, maybe months later from a
+ * device that was without signal.
  */
 export function withPacking(db: ServerDatabase, nowOf: (accountId: string) => number, stories: Stories) {
   db.upgrade('packed commands', SCHEMA);
@@ -61,7 +61,7 @@ export function withPacking(db: ServerDatabase, nowOf: (accountId: string) => nu
     }
   }
 
-  /** Unpacks the commands around these starts or other instants. Call this before looking for them. */
+  /** Unpacks the commands around these instants. Call this before looking for a command from that time. */
   function unpackFor(accountId: string, ...instants: (number | undefined)[]): void {
     for (const at of instants) {
       if (at !== undefined && at < nowOf(accountId) - WEEK_MS)
@@ -101,8 +101,8 @@ export function withPacking(db: ServerDatabase, nowOf: (accountId: string) => nu
     },
 
     /**
-     * Packs old commands, but none since the start of the story `shownId`. Call this often: it packs once a
-     * day at most.
+     * Packs old commands, but none since the start of the story `shownId`. May be called often, but packs an
+     * account's commands once a day at most.
      */
     pack(accountId: string, shownId = Number.POSITIVE_INFINITY): void {
       const now = nowOf(accountId);

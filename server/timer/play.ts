@@ -159,11 +159,11 @@ export function play(
 
   /**
    * Whether the student went on with a run that a device still showed going after it was paused or stopped
-   * elsewhere. Their next deed tells. Say a tablet paused it at 10:00, and a phone that hasn't heard of this
-   * is opened at 10:10. A pause at 10:40 shows that they studied from 10:10 on; a resume, that they knew of
-   * the pause and only glanced at the phone. If the phone is opened more than `SOON_MS` after the pause, or
-   * during another run, only a pause or stop on the phone itself shows that they went on. It has to come at
-   * least a minute later: an earlier one just ends what the phone still showed.
+   * elsewhere. Say a tablet paused it at 10:00, and a phone that hasn't heard of this is opened at 10:10. The
+   * student went on at 10:10, unless their next deed shows, as a resume does, that they knew of the pause and
+   * only glanced at the phone. If the phone is opened more than `SOON_MS` after the pause, or during another
+   * run, only a pause or stop on the phone itself shows that they went on. It has to come at least a minute
+   * later: an earlier one just ends what the phone still showed.
    */
   function isMeant(look: Command, { start, spans }: Run): boolean {
     const isSoon = look.at - haltedAt <= SOON_MS && !isElsewhere(haltedAt, look.at);
@@ -293,7 +293,7 @@ export function play(
           change({ lengthMs: Math.max(command.stopAfterMs, totalOf(until(run.spans, at))) });
         return;
       case 'leave':
-        // A sign-out ends the run, unless another device has gone on with it.
+        // A sign-out ends the run only if the student's last deed was on the device that signs out.
         if (command.device === device) end(at);
         return;
       case 'replace':

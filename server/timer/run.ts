@@ -23,7 +23,10 @@ export interface Origin {
   /** When the device's list got a subject of this name: an older one may have had the same name. */
   readonly subjectSince?: number;
   readonly tz?: string;
-  /** The day start when the run began, in minutes. It splits the run into days, whatever is set later. */
+  /**
+   * The day start when the run began, in minutes. It splits the run into days, even if the student changes it
+   * later.
+   */
   readonly dayStart?: number;
 }
 

@@ -39,7 +39,7 @@ export function timerSockets(context: ServerContext, timers: Timers): void {
     for (const listener of [...byAccount.values()].flat()) if (isConcerned(listener)) listener.socket.close();
   };
   context.loginEnded.subscribe((ended) => closeWhere(({ login }) => login === ended));
-  // After the clock was set, all devices have to reconnect, because they then ask for the server's time.
+  // Devices ask for the server's time when they reconnect, so close all sockets after the clock was set.
   timers.clockSet.subscribe(() => closeWhere(() => true));
   context.accountDeleting.subscribe((accountId) => {
     for (const { socket } of listenersOf(accountId)) socket.close();
@@ -58,7 +58,7 @@ export function timerSockets(context: ServerContext, timers: Timers): void {
         onOpen(_, socket) {
           own = { socket, login, deviceId: c.req.query('device') };
           const all = [...listenersOf(accountId), own];
-          // Close the oldest ones: a phone that loses its network leaves its socket open.
+          // Close the oldest sockets over the limit: a phone that loses its network leaves its socket open.
           for (const oldest of all.splice(0, all.length - MOST_SOCKETS)) oldest.socket.close();
           byAccount.set(accountId, all);
           // The timer may have changed since the device read it.

@@ -134,7 +134,7 @@ export function createStories(db: ServerDatabase, nowOf: (accountId: string) => 
     });
   }
 
-  /** Reads the stories that may overlap with these. Looks near each one, as they may lie years apart. */
+  /** Reads the stories that may overlap with these. Looks near each, because they may lie years apart. */
   function readBeside(accountId: string, stories: readonly Story[]): Story[] {
     const own = new Set(stories.map(({ id }) => id));
     const near = db.all<{ story: number }>(
@@ -164,9 +164,9 @@ export function createStories(db: ServerDatabase, nowOf: (accountId: string) => 
   }
 
   /**
-   * Stores a command and returns its story, or undefined if there is none or it `isCrowded`. A command that
-   * names no run or cycle belongs to the story `shownId`, unless it is a start. An app's command counts once
-   * it is released, a widget's at once.
+   * Stores a command and returns its story. Refuses a command that has no story, starts in the future, or
+   * `isCrowded`, and returns undefined. A command that names no run or cycle belongs to the story `shownId`,
+   * unless it is a start. An app's command counts once it is released, a widget's at once.
    */
   function keep(accountId: string, given: GivenCommand, shownId: number | undefined): number | undefined {
     const { pomoId, runId = shownId } = given as { pomoId?: number; runId?: number };

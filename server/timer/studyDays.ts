@@ -2,7 +2,8 @@ import { DAY_MS, MINUTE_MS } from '@/core/time';
 import { dayNumber, shiftDay } from '@/utils/dayKeys';
 import type { DayKey } from '@/utils/rows';
 
-// Creating a format takes far longer than using it, and a group's leaderboard needs each member's day.
+// Kept for each time zone, because creating a format takes far longer than using it, and a group's
+// leaderboard needs each member's day.
 const formats = new Map<string, Intl.DateTimeFormat>();
 
 function offsetFormat(timeZone: string): Intl.DateTimeFormat {
@@ -29,7 +30,9 @@ export function studyDays(timeZone = 'UTC', dayStartMinutes = 0) {
     return sign ? Number(`${sign}1`) * (Number(hours) * 60 + Number(minutes)) * MINUTE_MS : 0;
   }
 
-  /** If a clock change skips or repeats the day start, the offset before it counts, as with `Date`. */
+  /**
+   * If a clock change skips or repeats the day start, the offset before the change counts, as with `Date`.
+   */
   function dayStartMs(key: DayKey): number {
     const wall = dayNumber(key) * DAY_MS + dayStartMinutes * MINUTE_MS;
     const [before, after] = [offsetAt(wall - DAY_MS), offsetAt(wall + DAY_MS)];

@@ -290,7 +290,7 @@ test('old commands are packed, and a late one can still change their runs', asyn
   expect((await sessions()).at(-1)).toMatchObject({ start_time: at(late), duration: 30 * 60 });
 });
 
-test('a late note costs no more on an old run than on a new one, and the runs of a day are limited', async () => {
+test('late notes stay cheap after thousands of runs, and the runs of a day are limited', async () => {
   const { server, ada, send, sessions } = await setUp();
   const first = T - 9000 * HOUR_MS;
   const fill = (from: number, every: number, to: number) =>
@@ -399,7 +399,7 @@ test("a stopwatch ends at its cap, and is filed under the student's own days", a
   expect(await send(stop(900, 10, at(890)))).not.toHaveProperty('reason');
 });
 
-test('a block over midnight stays one session, and later blocks use the time zone of the cycle', async () => {
+test('a block over midnight counts as one pomodoro, and later blocks use the time zone of the cycle', async () => {
   const { clock, send, sessions } = await setUp();
   clock.now = at(500);
   const evening = at(380);

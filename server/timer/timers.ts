@@ -244,7 +244,7 @@ export function createTimers(context: ServerContext, sync: SyncService) {
   closing.subscribe(() => clearTimeout(nextWake));
 
   return {
-    /** Emits the present state. Commands and pushes give it a new version, changes by the clock don't. */
+    /** Emits the present state. Only commands and pushes give it a new version, not changes by the clock. */
     settled,
     clockSet,
     read,
@@ -253,7 +253,7 @@ export function createTimers(context: ServerContext, sync: SyncService) {
     stateOf,
     snapshotOf,
 
-    /** Throws if the command has no run, or too many others around it. What was sent before still counts. */
+    /** Throws if `keep` refuses the command. Commands that the device sent before it still count. */
     command(
       accountId: string,
       { cmd, device, more, toldAt }: CommandRequest,

@@ -7,8 +7,8 @@ import { isSum } from './play';
 
 // What a widget sends by itself counts at once, but only until its phone's app reports the same: widgets
 // don't know what other devices did, or whether their taps reached the server. Yet the app may know only the
-// total study time, while each tap has its instant. So the taps stay if they come to the same total, if need
-// be with a last resume that never reached the server.
+// total study time, while each tap has its instant. So the taps stay if they come to the same total, or would
+// with one more resume at the end, which may never have reached the server.
 
 type Deed = Command &
   Readonly<{ id: number; story: number; runId?: number; leftMs?: number; closesSum?: boolean }>;

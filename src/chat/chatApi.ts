@@ -16,8 +16,9 @@ import type {
 } from './records';
 
 /**
- * How long an upload may go without progress. A phone reports data as sent once it is in its buffers. On a
- * slow connection, which four photos share, it may stay there for a while.
+ * How long an upload may go without progress. A phone reports data as sent once it is buffered. If four
+ * photos share a slow connection, it may take a while until the buffer has room for more, and no progress is
+ * reported meanwhile.
  */
 const UPLOAD_SILENCE_MS = 45 * SECOND_MS;
 

@@ -25,7 +25,7 @@ export interface ChatImage {
 export interface ChatMessage {
   /** The message's position in the group's chat. */
   seq: number;
-  /** The chat counts all its changes. This is the number of the message's last one. */
+  /** The number of the message's last change. All changes in the chat are numbered in one sequence. */
   rev: number;
   clientId: string;
   sender: string;

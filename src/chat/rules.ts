@@ -51,7 +51,7 @@ export const textLength = (text: string) => [...text].length;
 const LINK =
   /https?:\/\/|www\.|\b[a-z0-9-]+\.(?:com|net|org|in|io|me|co|gg|ly|xyz|app|link|site|online|info|biz|ru|tk)\b|\b(?:chat|invite|join)\.[a-z0-9-]+\.[a-z]{2,}|\b[a-z0-9-]+\.[a-z]{2,6}\/(?:\+|\w*\d)/i;
 
-/** Short links and invitations are recognised by the code after the slash, whatever their domain. */
+/** Short links and invitations on other domains are recognised by a digit or plus sign after the slash. */
 export const hasLink = (text: string) => LINK.test(text);
 
 /** One line of at most `max` code points. */

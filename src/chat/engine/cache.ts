@@ -37,7 +37,7 @@ export const openChatDatabase = () =>
     await fresh.script(`DELETE FROM messages WHERE NOT json_valid(body);
       DELETE FROM profiles WHERE NOT json_valid(body)`);
     // A cursor says that the cache has all messages since `oldest_seq`, so keep the cursors only if no
-    // message was lost. A group without one is loaded again.
+    // message was lost. A group without a cursor is loaded again.
     const sql = `PRAGMA integrity_check('messages')`;
     const found = await damaged.first<{ integrity_check: string }>(sql).catch(() => null);
     if (found?.integrity_check === 'ok') await takeOver('cursors', damaged, fresh);
@@ -55,9 +55,9 @@ const parsed = (json: string | null) => (json ? JSON.parse(json) : null);
 const jsonOf = (value: object | null) => value && JSON.stringify(value);
 
 /**
- * Operations run in the order of their calls, awaited or not. Those on the outbox, the read marks and the
- * owner reject if they fail, because the student relies on them. All others only log the error, as do
- * `forgetGroup` and the setting of a new owner: at worst, something has to be loaded or deleted again.
+ * Operations run in the order of their calls, awaited or not. Those on the outbox and the read marks,
+ * `belongsTo` and a sign-out reject if they fail, because the student relies on them. All others, even
+ * `forgetGroup`, only log the error: at worst, something has to be loaded or deleted again.
  */
 export function createChatCache(db: Database) {
   const inTurn = createQueue();
@@ -67,8 +67,8 @@ export function createChatCache(db: Database) {
    */
   let due: { owner: CacheOwner | null } | undefined;
   /**
-   * Groups for which writing messages has failed. Their cursors are no longer updated, so that the next
-   * launch loads the missing messages.
+   * Groups for which writing or deleting messages has failed. Their cursors are no longer updated, so that
+   * the next launch loads the missing messages.
    */
   const behind = new Set<string>();
 

@@ -71,7 +71,8 @@ export function createHistory(core: RoomCore) {
     const { messages, profiles, me, rev, more } = await api.first(groupId, CHAT_PAGE);
     // While the page was loading, the response to a send may have added a newer message.
     const later = core.view.messages.filter((message) => !before.has(message) && message.rev > rev);
-    // A server that was restored from an older copy may have fewer messages than were read.
+    // A server that was restored from an older copy may have fewer messages than were read. The read mark
+    // then goes back to the newest message.
     const newest = Math.max(0, ...[...messages, ...later].map(({ seq }) => seq));
     core.readSeq = Math.min(core.readSeq, newest);
     core.rev = rev;

@@ -5,7 +5,7 @@ import type { ChatOutboxItem } from './types';
 export const newerOf = (held: ChatMessage | undefined, given: ChatMessage) =>
   held && held.rev > given.rev ? held : given;
 
-/** Returns the waiting messages that the server doesn't have yet, and deletes the others from the cache. */
+/** Returns the waiting messages that the server doesn't have yet. Deletes the others from the outbox. */
 export function withoutEchoed(core: RoomCore, messages: readonly ChatMessage[]) {
   const { pending, me } = core.view;
   const own = messages.filter(({ sender }) => !me || sender === me.profileId);

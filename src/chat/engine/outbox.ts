@@ -35,7 +35,7 @@ export function createOutbox(core: RoomCore, restored: () => Promise<void>, onSe
 
   const find = (clientId: string) => core.view.pending.find((item) => item.clientId === clientId);
 
-  /** Stores a message in its latest state, unless it has left the view by then. */
+  /** Stores a waiting message in its latest state, unless it was sent or discarded meanwhile. */
   const store = (clientId: string) =>
     core.promise('Storing a message', async () => {
       const item = find(clientId);
@@ -201,7 +201,7 @@ export function createOutbox(core: RoomCore, restored: () => Promise<void>, onSe
       void flushOutbox();
     },
 
-    /** Lowers the number of photos left for today at once. The response to each upload corrects it. */
+    /** Counts photos against today's limit before they are uploaded. Each response corrects the count. */
     takeImageSlots(count: number): void {
       const left = core.view.me?.imagesLeft;
       if (left !== undefined) core.setMe({ imagesLeft: Math.max(0, left - count) });

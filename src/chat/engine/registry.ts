@@ -18,7 +18,7 @@ function createRooms(scope: AccountScope, world: RoomWorld) {
     scope,
     /** New for each sign-in, so that an open chat screen doesn't keep a room from before. */
     key: randomUuid(),
-    /** A closed room is replaced: the user may have joined the group again. */
+    /** Replaces a closed room: it was unused for a while, or the user has left the group and may be back. */
     chatRoom(groupId: string): Room {
       const known = rooms.get(groupId);
       if (known?.isOpen()) return known;

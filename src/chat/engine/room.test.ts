@@ -163,8 +163,8 @@ test('messages written offline for a public group are sent as fast as its slow m
 });
 
 /**
- * Runs with each single database write failing once, and then on a full phone, where everything fails for 2
- * seconds.
+ * Runs once without faults, once for each database write, which then fails, and once on a full phone, where
+ * everything fails for 2 seconds.
  */
 test('what was read and written offline survives a kill of the app, and arrives once', async () => {
   const server = await startTestServer();

@@ -40,8 +40,8 @@ async function react(core: RoomCore, seq: number, emoji: string | null): Promise
 /**
  * One group's chat for one user. `seq` orders the messages, and `rev` counts all changes to them. The view
  * and the cache each hold an unbroken sequence of messages up to the newest. A message waits in the outbox
- * until the server has it, which recognises a retry by its `clientId`. `onBlock` updates all rooms when the
- * user blocks or unblocks someone.
+ * until the server has it. The server recognises a retry by its `clientId`. `onBlock` updates all rooms when
+ * the user blocks or unblocks someone.
  */
 export function createRoom(
   groupId: string,
@@ -89,7 +89,7 @@ export function createRoom(
   const evictLater = () =>
     evictionTimer.start(EVICT_AFTER_MS, () => (isBusy() ? evictLater() : core.close()));
 
-  /** Reads the cache before any screen shows the room, so that it opens with its messages. */
+  /** Reads the cache before any screen shows the room, so that the screen opens with messages. */
   function prepare(): Promise<void> {
     if (core.attached === 0) evictLater();
     return restore();

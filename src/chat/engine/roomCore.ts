@@ -46,8 +46,8 @@ export function createRoomCore(groupId: string, account: AccountScope, world: Ro
     oldestSeq: 0,
     serverMore: false,
     /**
-     * Changed messages that are older than the view. An older page that is just loading may have outdated
-     * copies of them.
+     * Changed messages that are older than all in the view. A page of older messages that is just loading may
+     * have outdated copies of them.
      */
     unheld: new Map<number, ChatMessage>(),
     /** How many screens show the room. */

@@ -23,8 +23,8 @@ function questionOf({ kind, pieces }: ChatConfirm, name: string) {
 }
 
 /**
- * Everything that opens from a message, except for the reaction bar: its menu, confirmations, the reactions
- * and the photo viewer.
+ * Everything that opens from a message, except for the `ReactionBar`: the message's menu, confirmations, the
+ * list of reactions and the photo viewer.
  */
 export function MessageOverlays({ visit }: { visit: Visit }) {
   const { t } = useTranslation();

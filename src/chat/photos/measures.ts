@@ -16,7 +16,7 @@ export function photoBox(w: number, h: number) {
   return { width: side(w), height: side(h) };
 }
 
-/** Two photos share a row, and grow to fill its width. */
+/** Two photos share a row. The last of an odd number fills a row alone. */
 export function albumTile(index: number, count: number) {
   const isLow = count === 2 || (count % 2 === 1 && index === count - 1);
   return { flexGrow: 1, flexBasis: '40%', height: isLow ? 160 : (WIDTH - ALBUM.gap) / 2 } as const;

@@ -29,7 +29,7 @@ async function encode(uri: string, size: Size | undefined, compress: number, bas
   if (size) context.resize(size);
   const image = await context.renderAsync();
   const result = await image.saveAsync({ format: SaveFormat.JPEG, compress, base64 });
-  // Bitmaps are large, and the garbage collector doesn't see that.
+  // Free the bitmaps now: the garbage collector doesn't see how large they are.
   context.release();
   image.release();
   return result;

@@ -14,7 +14,6 @@ const REFUSALS = new Map<string, PlainTextKey>([
   ['forbidden', 'social.errors.notAllowed'],
 ]);
 
-/** The actions for messages and for the chat. */
 export function createActions({ room, get, set, say, flash }: ScreenCore) {
   const sayFailed = () => say(chatErrorText());
 

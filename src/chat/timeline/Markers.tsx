@@ -85,7 +85,7 @@ export function TimelineStart({ visit }: { visit: Visit }) {
   const more = useView(visit, (view) => view.more);
   const isLoading = useView(visit, (view) => view.loadingOlder);
   const isPublic = useView(visit, (view) => view.me?.isPublic);
-  // In these two states, the list has only messages that wait to be sent.
+  // While the status is 'loading' or 'error', the list has only messages that wait to be sent.
   if (status === 'loading') return <Loading />;
   if (status === 'error') return <LoadFailed onRetry={visit.room.refresh} />;
   return more ? (

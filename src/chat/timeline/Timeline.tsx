@@ -88,7 +88,8 @@ export function Timeline({ visit, isFocused }: { visit: Visit; isFocused: boolea
     if (!isAway && isActive && isFocused) readToEnd();
   }, [newestSeq, isAway, isActive, isFocused, isCaughtUp]);
 
-  // Jumps over long distances: an animated scroll across rows that aren't measured yet would stop too early.
+  // Scrolls long distances without animation: an animated scroll across rows that aren't measured yet would
+  // stop too early.
   function toNewest(): void {
     const { distanceFromEnd = 0, scrollLength = 0 } = list.current?.getState() ?? {};
     void list.current?.scrollToEnd({ animated: distanceFromEnd < scrollLength });
@@ -158,8 +159,8 @@ export function Timeline({ visit, isFocused }: { visit: Visit; isFocused: boolea
         onStartReached={room.loadOlder}
         onStartReachedThreshold={0.4}
         onLoad={notePosition}
-        // Shows the day for mouse wheels too, which begin no drag. Not near the end, because a new message
-        // scrolls the list there as well.
+        // Shows the day for mouse wheels too, which begin no drag. Ignores scrolls near the end, because new
+        // messages cause those, too.
         onScroll={() => notePosition() > SCROLL_AWAY_PX && floatingDay.current?.show()}
         onScrollBeginDrag={() => {
           visit.clearSelection();

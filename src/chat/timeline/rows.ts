@@ -18,8 +18,8 @@ export interface MessageRow extends ChatAlbumPiece {
   kind: 'msg';
   key: string;
   /**
-   * Whether this is the top bubble of its group. Another sender, a long gap, a new day and the unread divider
-   * each begin a new group.
+   * Whether this bubble begins a series. Another sender, a long gap, a new day and the unread divider each
+   * begin a new one.
    */
   first: boolean;
   /** The photos of an album, oldest first. The first one is `m`. */
