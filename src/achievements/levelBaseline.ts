@@ -49,8 +49,8 @@ export async function rebaselineCelebratedLevel({ goalHours, goalByDay }: Goals)
 }
 
 /**
- * Marks the present level as celebrated if the start of the week has changed. That may follow the device's
- * region, and so change while the app is closed.
+ * Marks the present level as celebrated if the start of the week has changed. The week's start may follow the
+ * device's region, and so change while the app is closed.
  */
 export async function syncWeekAnchorBaseline(goals: Goals): Promise<void> {
   try {

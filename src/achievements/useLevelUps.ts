@@ -9,8 +9,8 @@ import { levelTitle } from './rules/levels';
 const RATING_DELAY_MS = 1200;
 
 /**
- * Returns how many level-ups there were to celebrate. Each is followed by a moment to ask for a rating,
- * unless a sheet is open. While `level` is undefined, nothing happens.
+ * Returns how many level-ups there were to celebrate. Each emits `ratingMoment` a little later, unless a
+ * sheet is open. While `level` is undefined, nothing happens.
  */
 export function useLevelUps(level: number | undefined, isSheetOpen: boolean): number {
   const [hasRisen] = useState(createLevelWatch);

@@ -17,7 +17,7 @@ interface ClockPreviewProps {
   still: boolean;
 }
 
-/** A full-screen clock, scaled down. The tile around it has to set the background colour, `clockCanvas`. */
+/** A full-screen clock, scaled down. Give the tile around it the background that `clockCanvas` returns. */
 export function ClockPreview({ clock: { Component }, width, accent, still }: ClockPreviewProps) {
   const { colors } = useTheme();
   const edges = useClockEdges();

@@ -79,8 +79,8 @@ export function RingCarousel({ styleId, onSelect, onBrowse, ref, ...face }: Ring
 const CHEVRONS_MS = 5000;
 
 function useChevrons() {
-  // When the chevrons were shown, or '' while they are hidden. As their `purpose`, it makes a tap on a hidden
-  // chevron only show it.
+  // When the chevrons were shown, or '' while they are hidden. This is also their `purpose`, so that a tap on
+  // a hidden chevron shows the chevrons, but doesn't change the style.
   const [shown, setShown] = useState('');
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const reveal = () => {
@@ -105,7 +105,7 @@ function useSwipe(onSwipe: (direction: 1 | -1) => void) {
   const swipe = Gesture.Pan()
     .activeOffsetX([-10, 10])
     .failOffsetY([-20, 20])
-    // Otherwise a mouse drag that begins on an arrow would press it too.
+    // Prevents a mouse drag that begins on a chevron from also pressing it.
     .onStart(() => scheduleOnRN(dropClick))
     .onUpdate(({ translationX }) => offset.set(translationX * GIVE))
     .onEnd(({ translationX }) => {

@@ -6,8 +6,8 @@ import { quoteDrawer } from '@/utils/quotes';
 const INTERVAL_MS = 30_000;
 
 /**
- * Returns the text key of the quote to show: a new one when a run starts or the page comes back into view,
- * and then every half minute while it is in view.
+ * Returns the text key of the quote to show. The quote changes only during a run: when the run starts, when
+ * the page comes back into view, and every half minute while the page is in view.
  */
 export function useRotatingQuote(isRunning: boolean) {
   const [draw] = useState(quoteDrawer);

@@ -8,8 +8,8 @@ import { useTimeFormat } from '@/ui/timeFormat';
 const LAG_MS = 2000;
 
 /**
- * Returns a selector for the instant at which the countdown ends, which stays the same from tick to tick. It
- * gives 0 during a pause or without a countdown.
+ * Returns a selector for the instant at which the countdown or focus block ends. The instant stays the same
+ * from tick to tick, and is 0 while nothing is counting down.
  */
 export function countdownEnd() {
   let end = 0;
@@ -21,7 +21,7 @@ export function countdownEnd() {
   };
 }
 
-/** Returns a text that says when the running countdown ends, or nothing while it is paused. */
+/** Returns a text that says when the countdown or focus block ends; undefined while none is counting down. */
 export function useSessionEndsAt(): string | undefined {
   const { t } = useTranslation();
   const { formatTime } = useTimeFormat();

@@ -18,7 +18,7 @@ const easing = Easing.out(Easing.cubic);
 interface StarProps {
   index: number;
   filled: boolean;
-  /** How long it waits before it fills, in ms. */
+  /** How long the star waits before it fills, in ms. */
   delay: number;
   reduceMotion: boolean;
   onPress: () => void;

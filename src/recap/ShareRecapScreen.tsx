@@ -24,7 +24,7 @@ const UNREAD = { sessions: [], level: null, goal: 0 };
 
 /**
  * Turns a week, month or year into a picture, and shares it with another app. If the screen is opened again
- * with other parameters, it shows that period.
+ * with other parameters, it changes to their period.
  */
 export function ShareRecapScreen() {
   const params = useLocalSearchParams();

@@ -159,7 +159,7 @@ const studiedDays = (sessions: Sessions) => [
   ...new Set(sessions.filter(isUsableSession).map((row) => row.date)),
 ];
 
-/** Returns the streak as it was on this day. */
+/** Returns the streak as of this day. Of the repaired days, only those in `repairs` count. */
 export const streakAsOf = (sessions: Sessions, day: Date, repairs: readonly DayKey[] = []) =>
   currentStreak(studiedDays(sessions), repairs, day);
 

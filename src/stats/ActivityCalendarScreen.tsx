@@ -51,8 +51,8 @@ export function ActivityCalendarScreen() {
   const { cardTitle, caption } = useText();
   const headerHeight = Math.max(MIN_HEADER_HEIGHT, cardTitle.lineHeight + caption.lineHeight);
   const legendHeight = space.md + lh(12);
-  // Uses the shorter side as the height, because it stays the same while the phone rotates to landscape. A
-  // browser window may stay upright.
+  // Uses the shorter side as the height: it stays the same while the phone rotates to landscape, and keeps
+  // the cells small in a browser window that stays upright.
   const gridHeight =
     Math.min(width, height) - top - headerHeight - ACTIVITY_MONTH_STRIP_H - legendHeight - space.lg;
 

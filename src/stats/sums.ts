@@ -33,7 +33,7 @@ export function secondsBySlot(
 export const startHourOf = (session: SessionRow) =>
   session.shown_start ? clockIn(session).getUTCHours() : null;
 
-/** Sums up the seconds in each of `TIME_OF_DAY_BANDS`. A session counts as a whole where it starts. */
+/** Sums up the seconds in each of `TIME_OF_DAY_BANDS`. A session counts fully for the band it starts in. */
 export const secondsByBand = (rows: Rows) =>
   secondsBySlot(rows, TIME_OF_DAY_BANDS.length, (row) => {
     const hour = startHourOf(row);

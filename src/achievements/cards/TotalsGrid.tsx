@@ -7,7 +7,7 @@ import { TotalTile, type TotalTileData } from '@/ui';
 import { durationParts, roundTo } from '@/utils/format';
 import type { AchievementStats } from '../rules/stats';
 
-/** Shows three all-time totals and the current streak. Achievements count the longest streak instead. */
+/** Shows three all-time totals and the current streak. The longest one is what earns achievements. */
 export function TotalsGrid({ stats }: { stats: AchievementStats }) {
   const { t } = useTranslation();
   const streak = useStudyTimer((state) => state.streak);

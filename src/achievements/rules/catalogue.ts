@@ -1,7 +1,10 @@
 import { HOUR_MS } from '@/core/time';
 import { type AchievementDef, ladder, oneOff } from './ladder';
 
-/** Every achievement. All lists and ties keep this order. A rung has a goal, difficulty, XP, id and icon. */
+/**
+ * Every achievement. Lists keep this order, and sorted ones keep it in ties. A rung has a goal, difficulty,
+ * XP, id and icon.
+ */
 // biome-ignore format: a table
 export const ACHIEVEMENTS: readonly AchievementDef[] = [
   ...ladder('sessions', 'sessions', [

@@ -36,7 +36,7 @@ type LadderRung = readonly [goal: number, level: number, xp: number, id: Achieve
 
 export interface AchievementDef {
   id: AchievementId;
-  /** The collection that holds it. */
+  /** The collection that holds the achievement. */
   tier: CollectionId;
   groupKey?: `achievements.groups.${GroupId}`;
   /** The difficulty from 1 to 6, which decides the medal. */

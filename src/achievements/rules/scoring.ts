@@ -34,8 +34,8 @@ export const scoreAchievements = (stats: AchievementStats, currentStreak = stats
   });
 
 /**
- * Returns the achievement of a ladder that is closest to being earned. Without any progress, returns the one
- * with the smallest goal.
+ * Returns the achievement that is closest to being earned, `binary` ones aside. Without any progress, returns
+ * the one with the smallest goal.
  */
 export function nextUp(scored: readonly ScoredAchievement[]): ScoredAchievement | undefined {
   const open = scored.filter(({ earned, binary }) => !earned && !binary);

@@ -7,7 +7,7 @@ import { type DayKey, isUsableSession, type SessionRow } from '@/utils/rows';
 
 /** The totals and records that decide which achievements are earned. */
 export interface AchievementStats {
-  /** Counts every stored session, while all other figures count only usable ones (`isUsableSession`). */
+  /** Counts every stored session. All others but `streak` count only usable ones (`isUsableSession`). */
   totalSessions: number;
   totalDurationMs: number;
   /** The longest ever, so that a broken streak keeps what it earned. */

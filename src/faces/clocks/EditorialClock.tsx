@@ -51,7 +51,7 @@ function Unit({ name, numeralSize, color }: { name: string; numeralSize: number;
   const fit = useTextFit(name, 0.6, size);
   const letterSpacing = ls(0.22 * size);
   const style = {
-    // The last letter is also followed by letter spacing, which sticks out of the line.
+    // Lets the letter spacing after the last letter stick out of the line, so that it takes up no width.
     width: 6.4 * size + letterSpacing,
     marginEnd: -letterSpacing,
     marginBottom: 0.16 * LEADING * numeralSize,

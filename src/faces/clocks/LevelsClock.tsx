@@ -67,7 +67,7 @@ function Level({ digit, width, height, accent, still }: LevelProps) {
   );
 }
 
-/** An SVG gradient stretches with the bar. `expo-linear-gradient` re-renders at every frame in a browser. */
+/** An SVG gradient stretches with the bar, while `expo-linear-gradient` re-renders each frame in browsers. */
 function Shading({ color }: { color: string }) {
   const { id, paint } = usePaint();
   return (

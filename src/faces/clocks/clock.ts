@@ -1,7 +1,10 @@
 import type { ThemeColors } from '@/core/theme';
 import { clockGroups } from '@/utils/format';
 
-/** The props of every clock face. All its sizes follow from the two edges, never from the box around it. */
+/**
+ * The props of every clock face. A face's sizes follow from `longEdge` and `shortEdge`, not from the box
+ * around it.
+ */
 export interface ClockFaceProps {
   /** As HH:MM:SS. Without it, the clock shows zero. */
   time?: string;

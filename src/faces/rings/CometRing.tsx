@@ -23,7 +23,7 @@ const SWING = {
   transitionTimingFunction: cubicBezier(0.455, 0.03, 0.515, 0.955),
 } as const;
 
-/** A bright head on a faint track, whose tail trails behind whichever way it goes. */
+/** A comet on a faint track. Its tail trails behind its head, whichever way the comet goes. */
 export function CometRing(props: RingProps) {
   const { progress, size, strokeWidth, displayTime, statusText, accent, colors } = props;
   const { innerD, scale } = ringGeometry(size, strokeWidth);

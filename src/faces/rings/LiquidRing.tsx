@@ -19,7 +19,7 @@ export function LiquidRing(props: RingProps) {
   const shown = useRingProgress(progress);
   const level = useAnimatedStyle(() => ({ height: innerD * shown.get() }));
   const crest = useAnimatedStyle(() => ({ opacity: Math.min(1, 25 * shown.get()) }));
-  // On a subject's colour, the theme's `onAccent` may be unreadable.
+  // `accent` may be a subject's colour, on which the theme's `onAccent` may be unreadable.
   const reads = contrast(flattenOn(withAlpha(colors.onAccent, 0.75), accent), accent) >= 3;
   const wetInk = reads ? colors.onAccent : contrastOn(accent);
   const texts = { size, strokeWidth, displayTime, percent: Math.round(100 * clamp(progress, 0, 1)) };

@@ -12,7 +12,7 @@ import { useRingProgress } from './useRingProgress';
 /** Part of the picture, and so the same in every language. */
 const LABEL = 'focus';
 
-/** A thin line that looks the same with and without a run. */
+/** The progress as a thin line. The colours and the label are the same with and without a run. */
 export function MinimalRing({ progress, size, strokeWidth, displayTime, accent, colors }: RingProps) {
   const { innerD, scale } = ringGeometry(size, strokeWidth);
   const shown = useRingProgress(progress);

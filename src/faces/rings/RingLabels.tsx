@@ -14,7 +14,7 @@ interface LayerProps extends ViewProps {
   children: ReactNode;
 }
 
-/** The layer over a face that holds its texts; touches pass through it. */
+/** The layer over a face for the texts and icons around the clock. Touches pass through it. */
 export const RingOverlay = ({ size, ...rest }: LayerProps) => (
   <View {...rest} pointerEvents="none" style={[styles.layer, { width: size, height: size }]} />
 );
@@ -49,7 +49,7 @@ interface RingLabelsProps {
   subColor?: string;
   uppercase?: boolean;
   family?: string;
-  /** The space on each side of `text`, in a ring of the usual size. Larger if the ring reaches further in. */
+  /** The space on each side of `text` in a ring of the usual size. Set more if the ring reaches far in. */
   margin?: number;
 }
 

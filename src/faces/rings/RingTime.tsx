@@ -34,7 +34,7 @@ export function RingTime(props: RingTimeProps) {
       textShadowColor: glowColor,
       textShadowOffset: { width: 0, height: 0 },
       textShadowRadius: glow,
-      // Android cuts a text's shadow off at the text's box.
+      // Makes room for the glow: Android cuts a text's shadow off at the text's box.
       padding: glow,
       margin: -glow,
     }),

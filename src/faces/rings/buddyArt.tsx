@@ -75,7 +75,7 @@ export function buddyArt(accent: string, isDark: boolean) {
         <Line x1={16.1} y1={40} x2={20.9} y2={40} strokeOpacity={0.5} {...ink(0.8)} {...ROUND} />
       </>
     ),
-    /** In a frame 30 wide, which starts 38 after the mascot's. The same goes for the steam. */
+    /** In a frame 30 wide, which starts 38 after the start of the mascot's. The same goes for the steam. */
     mug: (
       <G {...ROUND}>
         <Path d="M10.5 48.2Q15.5 49.9 20.5 48.2" fill="none" {...ink(1.53)} />

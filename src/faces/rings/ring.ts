@@ -26,7 +26,7 @@ export interface DrawingProps extends Pick<RingProps, 'size' | 'strokeWidth' | '
   shown: SharedValue<number>;
 }
 
-/** The size for which the faces are designed: other sizes scale their measures. */
+/** The size for which the faces are designed. At other sizes, their measures are scaled. */
 const BASE_SIZE = 300;
 
 /** Returns a canvas with a margin around the ring, for parts that reach `overhang` beyond its outer edge. */

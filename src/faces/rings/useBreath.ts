@@ -2,8 +2,8 @@ import { useIsFocused } from 'expo-router';
 import { useEffect, useState } from 'react';
 
 /**
- * Makes a face breathe in and out during a run, `legMs` each way, and settle within `settleMs` when it ends.
- * Returns only where the face moves now (`isIn`) and the transition there, so that no script runs in between.
+ * Makes a face breathe in and out during a run, `legMs` each way, and settle within `settleMs` after the run.
+ * Returns whether the face is breathing in (`isIn`), and the transition, during which no script runs.
  */
 export function useBreath(isRunning: boolean, legMs: number, settleMs: number) {
   const [isIn, setIn] = useState(false);

@@ -26,7 +26,7 @@ export function Arc({ progress, circle: { cx, cy, r }, vanishes, children }: Arc
   const dash = useAnimatedProps(() => {
     const length = Math.round(circumference * progress.get() * DASH_STEPS) / DASH_STEPS;
     if (vanishes && length <= 0) return { strokeDashoffset: 1.5 * circumference };
-    // Not every renderer draws the caps of a dash without length.
+    // At least one step long, because not every renderer draws the caps of a dash without length.
     return { strokeDashoffset: circumference - Math.max(length, 1 / DASH_STEPS) };
   });
   return (

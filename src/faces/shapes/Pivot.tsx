@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle, useDerivedValue } from 'react-native-reanimated';
 import { disc, layout, square } from './layout';
 
-// The moving parts are rotated views, because a view moves without a repaint, unlike an SVG drawing.
+// Beads and hands are views, because a view turns without a repaint, unlike a part of an SVG drawing.
 
 /** A point in the middle of a face, about which its children turn. */
 export const pivot = { ...layout.layer, ...layout.centred, ...square(2) };
@@ -34,7 +34,7 @@ export const Bead = ({ distance, radius, color, opacity }: BeadProps) => (
 
 interface HandProps {
   length: number;
-  /** How far it reaches behind the pivot. */
+  /** How far the hand reaches behind the pivot. */
   tail: number;
   width: number;
   color: string;

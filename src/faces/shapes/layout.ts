@@ -1,6 +1,6 @@
 export const layout = {
   centred: { alignItems: 'center', justifyContent: 'center' },
-  /** Without offsets, an absolute view is centred in a `centred` parent, even if it is larger than that. */
+  /** Without offsets, an absolute view is centred in a `centred` parent, even in a smaller one. */
   layer: { position: 'absolute' },
   row: { flexDirection: 'row', alignItems: 'center' },
   clipped: { overflow: 'hidden' },

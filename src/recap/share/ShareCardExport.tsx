@@ -10,7 +10,7 @@ const PICTURE = { width: 1440, height: 2160 };
 /** Takes a picture of a `ShareCardExport`, and returns the URI of its PNG. */
 export const captureShareCard = (copy: View) => captureView(copy, PICTURE);
 
-/** An off-screen copy of the card, as large as the picture that is taken of it. */
+/** An off-screen copy of the card, laid out large enough to be sharp in the picture that is taken of it. */
 export function ShareCardExport({ data, ref }: { data: ShareCardData; ref: Ref<View> }) {
   const scale = captureScale(SHARE_CARD_WIDTH, PICTURE.width);
   const size = { width: SHARE_CARD_WIDTH * scale, height: SHARE_CARD_HEIGHT * scale };

@@ -19,7 +19,7 @@ interface StoryFrameProps {
   children: ReactNode;
 }
 
-/** The progress bar, header and footer around every page. Only the frame's controls take touches. */
+/** The progress bar, header and footer around every page. Touches beside their controls pass through. */
 export function StoryFrame({ segments, footer, children }: StoryFrameProps) {
   const { t } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();

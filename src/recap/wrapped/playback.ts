@@ -13,7 +13,7 @@ export interface PageProgress {
   run(ms: number, onEnd: () => void): void;
 }
 
-/** Turns the pages of a story, by time and by taps. The last page stays. */
+/** Turns the pages of a story, by time and by taps. The last page stays until a tap goes back. */
 export function createPlayback(pageCount: number, progress: PageProgress, onPage: (page: number) => void) {
   const lastPage = pageCount - 1;
   let page = 0;
@@ -55,7 +55,7 @@ export function createPlayback(pageCount: number, progress: PageProgress, onPage
     release() {
       if (isHeld) runTimer(progress.get());
     },
-    /** When a screen reader taps, `press` isn't called before. */
+    /** A screen reader taps without calling `press` first, so a tap without a press turns the page too. */
     tap(step: 1 | -1) {
       const wasHold = pressedAt !== undefined && Date.now() - pressedAt > TAP_MAX_MS;
       pressedAt = undefined;

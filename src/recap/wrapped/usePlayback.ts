@@ -11,7 +11,7 @@ function animatedPlayback(pageCount: number, onPage: (page: number) => void) {
     get: () => progress.get(),
     set: (value) => progress.set(value),
     run(duration, onEnd) {
-      // The animation is the story's clock. Without this, it would end at once with reduced motion.
+      // Ignores reduced motion, which would end the animation at once: the animation is the story's clock.
       const steady = { duration, easing: Easing.linear, reduceMotion: ReduceMotion.Never };
       progress.set(
         withTiming(1, steady, (finished) => {

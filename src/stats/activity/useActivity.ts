@@ -9,7 +9,10 @@ function computeActivity(rows: Rows, today: DayKey, maxMonths?: number) {
   return { calendar: computeActivityCalendar(valid, startKey, endKey), range: label };
 }
 
-/** Returns the calendar of all rows, given latest first, and its marked day. New rows remove the mark. */
+/**
+ * Returns the calendar of the last months, at most `maxMonths`, and its marked day. The rows must come latest
+ * first. New rows remove the mark.
+ */
 export function useActivity(rows: Rows, today: DayKey, maxMonths?: number) {
   const { calendar, range } = computeActivity(rows, today, maxMonths);
   const [mark, setMark] = useState<{ rows?: Rows; key: DayKey | null }>({ key: null });

@@ -85,8 +85,8 @@ export function AdvancedTab({ stats: { rows, overview, today } }: { stats: Stats
 }
 
 /**
- * Returns a stage from 0 to `LAST_STAGE`. It rises whenever the app is idle, so that the heavy cards mount
- * after the first frame.
+ * Returns a stage from 0 to `LAST_STAGE`. It rises when the app is idle, or after `STAGE_WAIT_MS` at the
+ * latest, so that the heavy cards mount after the first frame.
  */
 function useStage(): number {
   const [stage, setStage] = useState(0);

@@ -17,7 +17,7 @@ export const TrendIcon = ({ trend }: { trend: Trend }) => (
   <Icon name={TRENDS[trend].icon} size={14} color={TRENDS[trend].color} />
 );
 
-/** Shows a period's time as a multiple of the previous one's. `ratio` is null if that had no time. */
+/** Shows a period's time as a multiple of the previous period's. `ratio` is null if that one had no time. */
 export function DeltaChip({ ratio, compact = false }: { ratio: number | null; compact?: boolean }) {
   const { t } = useTranslation();
   const { colors } = useTheme();

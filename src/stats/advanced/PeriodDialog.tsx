@@ -19,7 +19,7 @@ export const firstChoices = (today: DayKey): PeriodChoices => ({
 interface PeriodDialogProps {
   kind: PeriodKind;
   choices: PeriodChoices & { today: DayKey };
-  /** Today is passed as null, and this month as undefined, so that the period moves on with the days. */
+  /** Today is passed as null, and this month as undefined, so that the choice follows the current date. */
   onChoose: (change: PeriodChoices) => void;
   onClose: () => void;
 }

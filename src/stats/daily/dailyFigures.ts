@@ -9,7 +9,7 @@ import { getAdjustedSession, ratioDelta, secondsBy, sumSeconds } from '@/utils/p
 import type { DayKey } from '@/utils/rows';
 import { countPomodoros, type Rows, secondsBySlot, startHourOf, subjectSlices } from '../sums';
 
-/** Splits sessions at full hours. An hour's total is the sum of its subjects' pieces, so the two agree. */
+/** Splits sessions at full hours. An hour's total is the sum of its subjects' times, so they agree. */
 function focusHours(rows: Rows, day: DayKey): FocusHour[] {
   const hours = Array.from({ length: 24 }, () => new Map<string, number>());
   const dayStart = dayNumber(day) * DAY_MS + dayStartMinutes() * MINUTE_MS;

@@ -15,7 +15,10 @@ export interface KpiItem {
   fit?: boolean;
 }
 
-/** Shows a period's time as a multiple of the previous one's. `ratio` is null if that had no time. */
+/**
+ * Returns a key figure: a period's time as a multiple of the previous period's. `ratio` is null if the
+ * previous period had no time.
+ */
 export const multiplierItem = (label: string, ratio: number | null): KpiItem =>
   ratio === null
     ? { label, value: t('stats.weekly.noData'), fit: true }

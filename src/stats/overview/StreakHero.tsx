@@ -33,7 +33,7 @@ const PULSE = {
   animationTimingFunction: 'ease-in-out',
 } as const;
 
-/** Shows the streak, with a button to repair it, above the day's key figures. */
+/** Shows the streak above the day's key figures, with a button if the streak can be repaired. */
 export function StreakHero({ overview, children }: { overview: StatsOverview; children: ReactNode }) {
   const { t } = useTranslation();
   const { colors } = useTheme();

@@ -31,7 +31,7 @@ export interface StatsRecords {
 export interface StatsOverview {
   currentStreak: number;
   longestStreak: number;
-  /** Whether the student has studied today. A repair doesn't count. */
+  /** Whether the student has studied today. Neither a repair nor a run that is still going counts. */
   todayLogged: boolean;
   weekDots: WeekDot[];
   records: StatsRecords;

@@ -14,7 +14,7 @@ interface WeeklyRecapCardProps {
   weekOffset: number;
 }
 
-/** A few sentences about a week with study, and a button that shares them. */
+/** A few sentences about a week with study, and a button that opens the week's share card. */
 export function WeeklyRecapCard({ figures, overview, weekOffset }: WeeklyRecapCardProps) {
   const { t, richText } = useTranslation();
   const { prevWeekMult } = figures;

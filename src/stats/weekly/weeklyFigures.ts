@@ -36,8 +36,8 @@ export function computeWeeklyFigures(all: Rows, first: DayKey) {
 export type WeeklyFigures = ReturnType<typeof computeWeeklyFigures>;
 
 /**
- * Returns 10 if the week is among the best 10% of all weeks with study. Null for a week without study, and if
- * there is no other week to compare it with.
+ * Returns the week's rank in per cent: 10 means that it is among the best 10% of all weeks with study. Null
+ * for a week without study, and if there is no other week to compare it with.
  */
 export function weekRank(seconds: number, weekTotals: readonly number[]): number | null {
   if (weekTotals.length < 2 || seconds <= 0) return null;
