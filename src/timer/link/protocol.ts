@@ -113,7 +113,7 @@ export type TimerCommand =
    */
   | (Meant & { readonly type: 'look'; readonly leftMs: number; readonly done?: number })
   /**
-   * `leave`: the device signs out, and the account's timer stops unless another device has gone on with it.
+   * `leave`: the device signs out. The account's timer stops if the student last did something to it there.
    * `return`: the same user signed in again, which undoes the `leave`.
    */
   | { readonly type: 'leave' | 'return'; readonly runId?: number }
