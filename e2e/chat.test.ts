@@ -71,7 +71,8 @@ async function openPhoto(app: App) {
 test('two members talk, and a photo picked offline arrives after a restart', async () => {
   const [ada, bob] = await Promise.all([
     openApp(await device()),
-    openApp({ ...(await device()), touch: true }),
+    // After the group is deleted, bob's app tries to reopen the chat, and gets a 404.
+    openApp({ ...(await device()), touch: true, expectedFaults: /ERR_FAILED|status of 40[34]/ }),
   ]);
   const group = await groupOf(await student(ada.server, 'ada'), await student(ada.server, 'bob'));
   const path = `/groups/chat/${group.id}`;
