@@ -32,7 +32,7 @@ export function* readableRows(table: string): Generator<Query, Row[], Row[] | un
     let from: number = step > 0 ? 0 : hasEnd ? LAST_ID : top;
     let size = BATCH;
     let leap = 1;
-    while (leap < LAST_ID) {
+    while (from >= 0 && from <= LAST_ID) {
       const rows = yield {
         sql: `SELECT rowid AS "#", * FROM ${table} NOT INDEXED WHERE rowid ${step > 0 ? '>=' : '<='} ?
           ORDER BY rowid ${order} LIMIT ${size}`,
@@ -52,8 +52,9 @@ export function* readableRows(table: string): Generator<Query, Row[], Row[] | un
         size = Math.ceil(size / 10);
       } else {
         isWhole = false;
-        from += step * leap;
-        leap *= 2;
+        from += step * Math.floor(leap);
+        // If the leap grew faster, it would skip readable pages between long damaged stretches.
+        leap *= 1.02;
       }
     }
     if (isWhole) break;
