@@ -26,7 +26,7 @@ test('a repaired streak reaches the timer, and every tab opens and refreshes', a
     expect(app.texts()).toContain(title);
   }
 
-  // Hindi letters are taller than a calendar's cells, and must not be cut off.
+  // Hindi letters are taller than a calendar's cells. `openApp` reports texts that are cut off.
   await app.saveSettings({ app_language: 'hi' });
   expect(app.texts()).toContain('पिछले 30 दिन');
   await app.saveSettings({ app_language: 'en' });

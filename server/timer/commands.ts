@@ -79,5 +79,7 @@ export type GivenCommand = CommandRequest['cmd'] &
     /** The device whose widget sent the command by itself, without the app. */
     readonly widgetOf?: string;
   };
-/** A stored command. The server itself adds a `replace` to end a story. */
+/**
+ * A stored command. A `replace` comes from the server itself, and ends a story (a run or a pomodoro cycle).
+ */
 export type Command = GivenCommand | { type: 'replace'; at: number; story: number; device?: undefined };

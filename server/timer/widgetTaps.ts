@@ -24,7 +24,10 @@ const sumOf = (deeds: readonly Deed[]) =>
       .filter((at, index, all) => index === 0 || at > 0 !== all[index - 1]! > 0),
   );
 
-/** Returns what counts, by id, of the commands that a device sent (`told`) and the `taps` on its widgets. */
+/**
+ * Returns, by id, the commands that count, out of those that a device's app sent (`told`) and the `taps` on
+ * its widgets.
+ */
 export function countingOf(told: readonly Deed[], taps: readonly Deed[]): Map<number, Deed> {
   const counting = new Map(told.map((deed) => [deed.id, deed]));
   const runs = new Set(told.filter(isSum).map(({ runId = 0 }) => runId));

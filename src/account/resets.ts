@@ -39,8 +39,8 @@ export async function forgetSharedSettings(values: Values, keys = Object.values(
  * overwrites it. Without a connection, that is the last version that this device saw.
  */
 export async function noteDriveCopy({ db, values }: Services, exportedAt?: string | null): Promise<void> {
-  // If backup to the drive is off on this device, the drive's copy isn't overwritten, because it may be all
-  // that the student has.
+  // With null, the next sync doesn't overwrite the drive's copy. If backup to the drive is off on this device,
+  // that copy may be all that the student has.
   const isKept = (await values.getItem(DRIVE_ENABLED_KEY)) === 'true';
   const seenAt = Date.parse(exportedAt ?? (await values.getItem(DRIVE_LAST_AT_KEY)) ?? '');
   await db.run('UPDATE settings SET drive_seen_at = ?', (isKept && seenAt) || null);

@@ -57,5 +57,8 @@ export function restart(ask: Ask): void {
   });
 }
 
-/** Resolves at once if no restart was asked for, and otherwise only if it doesn't come. */
+/**
+ * Resolves at once if no restart was asked for. Otherwise waits for the restart, and resolves only if it
+ * doesn't happen.
+ */
 export const restartUnderWay = async () => restarting;

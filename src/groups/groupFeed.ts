@@ -27,7 +27,7 @@ const RETRY_MS = MINUTE_MS / 2;
 export interface GroupFeedState {
   /** The user whose state this is. It stays stored if their sign-in ends while the app is closed. */
   userId: string;
-  /** Whether anyone can see the reports: a group, or the users of the global leaderboard. */
+  /** Whether anyone can see what this feed sends: a group, or the users of the global leaderboard. */
   active: boolean;
   shareSubjects: boolean;
   shareLive: boolean;

@@ -10,7 +10,7 @@ import { ManualSessionError } from './manualSessionError';
 import { normalizeNotes } from './notes';
 import { freeStart } from './sessionStarts';
 
-/** How far in the future a session may end that the student enters or corrects. */
+/** How far in the future an entered or corrected session may end. */
 export const FUTURE_TOLERANCE_MS = 60_000;
 
 export interface ManualSessionInput {

@@ -143,7 +143,8 @@ export async function push(exchange: Exchange, unsentSettings: BackupSettings | 
   const done: Parameters<typeof markSessions>[1][number][] = [];
   const markDone = (db: Database) => markSessions(db, done.splice(0));
   let isMarking = false;
-  // A commit takes longer than a request, so a long upload continues while the counters are cleared.
+  // Clears the change counters of sent sessions in the background: a commit to the database takes longer than
+  // a request, and would hold up a long upload.
   function markMeanwhile(): void {
     if (isMarking) return;
     isMarking = true;

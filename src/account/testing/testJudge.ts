@@ -95,7 +95,7 @@ export function judge(deeds: readonly Deed[], sessions: readonly Session[], dayS
     const edits = own.filter(({ type }) => type === 'edit').length;
     const isEdited = edits > 0;
     const isShared = own.every(({ isSignedIn }) => isSignedIn);
-    // What was studied while signed out is saved by the device's own clock.
+    // Study while signed out is dated by the device's own clock, which may be off.
     const slack = (isShared ? 30 : 150) * SECOND_MS;
     const spans = possible(own);
     const isUnheard = own.some((deed) => deed.isUnheard);

@@ -132,7 +132,10 @@ export type TimerCommand =
   | (Named & {
       readonly type: 'skip';
       readonly pomoId: number;
-      /** How many blocks came before the one that this begins, on the device where the student did it. */
+      /**
+       * How many blocks the cycle had finished before the one that this command begins, as the sending device
+       * counts.
+       */
       readonly done?: number;
       readonly subject?: string;
       readonly tz?: string;

@@ -96,6 +96,8 @@ export function Input(props: InputProps) {
             text.input,
             textStart,
             styles.field,
+            // The vertical padding is on the text field and not on the box, so that a tap anywhere in the
+            // box's height reaches the field.
             { color: colors.text, paddingVertical: size === 'sm' ? space.sm : space.md },
             style,
           ]}
@@ -134,7 +136,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.sm,
     borderWidth: stroke.thin,
   },
-  // The text field itself has the vertical padding, so that a tap anywhere in the box's height reaches it.
   field: { flex: 1, minWidth: 0, paddingHorizontal: 0, outlineStyle: 'solid', outlineWidth: 0 },
   help: { marginTop: space.xs + 2 },
 });

@@ -71,7 +71,8 @@ export function ListRow(props: ListRowProps) {
       onPress && !disabled && <Icon name={dirIcon('chevron-right')} size={22} color="textTertiary" />
     );
 
-  // Screen readers replace the visible texts with `accessibilityLabel`. Those that it lacks become the hint.
+  // Screen readers read `accessibilityLabel` instead of the visible texts. Texts that it doesn't contain
+  // become the hint.
   const unsaid = [title, props.subtitle, props.value]
     .filter((text) => text && !accessibilityLabel?.includes(text))
     .join(', ');
