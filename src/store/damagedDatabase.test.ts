@@ -65,7 +65,7 @@ test('sessions on readable pages are rescued whole, even if nine of ten pages ar
   const damaged = damage(pages.filter((_, index) => index % 10 > 0));
   const [db, fresh] = [connect(damaged), await testDatabase()];
   const readable: SessionRecord[] = [];
-  for (const { id } of sessions) {
+  for (let id = 1; id <= sessions.length; id++) {
     readable.push(...(await db.all<SessionRecord>(`${all} NOT INDEXED WHERE id = ?`, id).catch(() => [])));
   }
   await takeOver('sessions', db, fresh);
