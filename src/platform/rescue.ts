@@ -32,7 +32,7 @@ export function* readableRows(table: string): Generator<Query, Row[], Row[] | un
     let from: number = step > 0 ? 0 : hasEnd ? LAST_ID : top;
     let size = BATCH;
     let leap = 1;
-    while (from >= 0 && from <= LAST_ID) {
+    while (leap < LAST_ID) {
       const rows = yield {
         sql: `SELECT rowid AS "#", * FROM ${table} NOT INDEXED WHERE rowid ${step > 0 ? '>=' : '<='} ?
           ORDER BY rowid ${order} LIMIT ${size}`,
@@ -53,8 +53,9 @@ export function* readableRows(table: string): Generator<Query, Row[], Row[] | un
       } else {
         isWhole = false;
         from += step * Math.floor(leap);
-        // If the leap grew faster, it would skip readable pages between long damaged stretches.
-        leap *= 1.02;
+        // Grows slowly at first, or it would skip readable pages between long damaged stretches. Doubles later,
+        // because the search ends only at the highest possible id.
+        leap *= leap < BATCH ? 1.02 : 2;
       }
     }
     if (isWhole) break;
