@@ -36,12 +36,11 @@ async function importBackup(app: App, text: string, ...buttons: string[]) {
   });
 }
 
-/** Limits the browser's storage to what the app uses already, until the work is done. */
+/** Limits the browser's storage to less than the app uses already, until the work is done. */
 async function withoutRoom({ page }: App, work: () => Promise<unknown>) {
   const client = await page.context().newCDPSession(page);
   const { origin } = new URL(page.url());
-  const { usage = 0 } = await page.evaluate(() => navigator.storage.estimate());
-  await client.send('Storage.overrideQuotaForOrigin', { origin, quotaSize: usage + 1000 });
+  await client.send('Storage.overrideQuotaForOrigin', { origin, quotaSize: 1000 });
   await work();
   await client.send('Storage.overrideQuotaForOrigin', { origin });
 }

@@ -92,9 +92,11 @@ test('a press that a busy page handles late does not hit a control that was not 
   const work = button('START STUDYING').evaluate((control: HTMLElement) => {
     control.click();
     console.log('busy');
-    for (const until = performance.now() + 1000; performance.now() < until; );
+    const { scheduling } = navigator as unknown as { scheduling: { isInputPending(): boolean } };
+    while (!scheduling.isInputPending());
   });
   await isBusy;
+  // A quicker press would count as a double tap.
   await setTimeout(500);
   const down = page.mouse.down();
   await Promise.all([work, down, page.getByRole('timer', { name: /:0[1-9]$/ }).waitFor()]);

@@ -96,11 +96,14 @@ test('an invitation outlives a reload, Back and Forward until the student has si
   const { inviteCode } = await groupOf(await student(app.server, 'ida'));
   await app.open(`/join/${inviteCode}`);
   await app.press('Sign in to join');
+  const email = page.getByRole('textbox', { name: 'Email' });
+  await email.waitFor();
   await page.reload();
+  await email.waitFor();
   await page.goBack();
   await app.button('Sign in to join').waitFor();
   await page.goForward();
-  await page.getByRole('textbox', { name: 'Email' }).fill('jim@example.org');
+  await email.fill('jim@example.org');
   await app.press('Email me a code');
   const code = page.getByRole('textbox', { name: 'Code' });
   await code.waitFor();

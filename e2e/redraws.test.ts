@@ -66,6 +66,13 @@ test('a press draws nothing again but what it changes', async () => {
   await tab('Stats');
   // Waits for the charts, which come last because they measure their texts first.
   await sees('Yesterday');
+  await expect
+    .poll(async () => {
+      await page.waitForTimeout(SETTLE_MS);
+      await page.evaluate(() => new Promise<unknown>((done) => requestIdleCallback(() => done(0))));
+      return takeRedraws(app);
+    })
+    .toEqual({ changed: [], same: [] });
   for (const name of ['Friends', 'Settings', 'Home']) await tab(name);
   expect(
     await drawnInVain(app, {

@@ -1,3 +1,4 @@
+import { inNoTime } from './support/clock';
 import { placeOf } from './support/place';
 import { sampleDatabase } from './support/sampleDatabase';
 import { expect, openApp, test } from './support/test';
@@ -8,6 +9,7 @@ test('sessions are found by word and by subject, and the list keeps its place be
   const rows = page.getByRole('button', { name: /^View .* session details$/ });
   const subjects = async () => new Set(await rows.evaluateAll((all) => all.map((row) => row.ariaLabel)));
 
+  await page.clock.install();
   await open('/sessions');
   await search.fill('chain rule, left hand');
   await expect
@@ -24,7 +26,12 @@ test('sessions are found by word and by subject, and the list keeps its place be
   await search.click();
   await page.getByText('Tip: use commas').waitFor();
   const row = await placeOf(rows.first());
-  await page.mouse.click(row.x + 40, row.y + row.height - 4, { delay: 50 });
+  await page.mouse.move(row.x + 40, row.y + row.height - 4);
+  await inNoTime(page, async () => {
+    await page.mouse.down();
+    await page.clock.runFor(50);
+    await page.mouse.up();
+  });
   await press('Go back');
 
   // Scrolls down to another row, and presses it at once.

@@ -47,8 +47,8 @@ test.each(SCRIPTS.flatMap((file) => WRONG.map(([name, answer]) => [file, name, a
   async (file, _name, answer) => {
     const { page, sees } = await openApp({ expectedFaults: /^/ });
     await page.route(`**/${file}-*.js`, answer);
-    await page.goto('/');
-    await sees('Marlevo could not be loaded');
+    // Without `__common`, the app still starts, and soon shows its own error instead.
+    await Promise.all([sees('Marlevo could not be loaded'), page.goto('/')]);
   },
 );
 
