@@ -79,13 +79,19 @@ const local = (tool) => at('node_modules', '.bin', tool);
 
 export const runLocal = (tool, args, trouble) => run(local(tool), args, trouble);
 
-/** Runs a tool in parallel to the next steps, with its output in a file. `showAll` takes the result. */
-export async function runBeside(tool, args) {
+/**
+ * Runs a tool in parallel to the next steps, with its output in a file. `showAll` takes the result. By default
+ * the tool has a lower priority than the steps, because browser tests need a machine that responds in time.
+ */
+export async function runBeside(tool, args, niceness = 10) {
   const command = [tool, ...args].join(' ');
   const log = at('build', `${command.replace(/\W+/g, '-')}.log`);
   mkdirSync(at('build'), { recursive: true });
   const output = openSync(log, 'w');
-  const child = spawn(local(tool), args, { cwd: root, stdio: ['ignore', output, output] });
+  const child = spawn('nice', [`-n${niceness}`, local(tool), ...args], {
+    cwd: root,
+    stdio: ['ignore', output, output],
+  });
   process.once('exit', () => child.kill());
   const [status] = await once(child, 'exit');
   return { command, log, status };
@@ -282,15 +288,20 @@ const DEBIAN_PACKAGES = [
 
 /**
  * Installs the browser and the fonts that tests and pictures need if they are missing, where that is
- * possible. Throws if there is still no browser.
+ * possible. Throws if there is still no browser. Any Chromium will do, but the tests take two thirds more
+ * processor time if it isn't `chromium-headless-shell`.
  */
 export async function ensureChromium() {
   const hasFonts = () => spawnSync('fc-list', [':lang=hi']).stdout?.length > 0;
-  if (findChromium() && hasFonts()) return;
+  if ((process.env.CHROMIUM || onPath('chromium-headless-shell')) && hasFonts()) return;
   if (process.getuid?.() === 0 && onPath('apt-get')) {
     console.log('Installing Chromium and fonts …');
-    await run('apt-get', ['update', '-qq']);
-    await run('apt-get', ['install', '-y', '-qq', ...DEBIAN_PACKAGES]);
+    try {
+      await run('apt-get', ['update', '-qq']);
+      await run('apt-get', ['install', '-y', '-qq', ...DEBIAN_PACKAGES]);
+    } catch (trouble) {
+      if (!hasFonts()) throw trouble;
+    }
   }
   if (findChromium()) return;
   throw new Trouble(

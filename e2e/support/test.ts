@@ -5,6 +5,13 @@ import { type App, type Device, startBrowser } from './browser';
 
 export { test } from 'vitest';
 
+declare module 'vitest' {
+  interface TaskMeta {
+    /** The screenshots of a failed test. */
+    pictures?: string[];
+  }
+}
+
 const PATIENCE_MS = 30_000;
 
 /** Waits until a locator is as expected. If it never is, the error says what was found. */
@@ -28,7 +35,8 @@ interface TestDevice extends Device {
  * the test, and a failed test leaves a screenshot in `build/failures/`.
  */
 export async function openApp({ expectedFaults, ...device }: TestDevice = {}): Promise<App> {
-  browser ??= startBrowser();
+  // Without this flag, Chromium spends a seventh of the tests' time on optimising SQLite again for each page.
+  browser ??= startBrowser(['--js-flags=--liftoff-only']);
   const app = await (await browser).openApp(device);
   const context = app.page.context();
   context.setDefaultTimeout(PATIENCE_MS);
@@ -36,11 +44,9 @@ export async function openApp({ expectedFaults, ...device }: TestDevice = {}): P
     const faults = app.faults.filter((fault) => !expectedFaults?.test(fault));
     if (task.result?.state === 'fail' || faults.length > 0) {
       const path = `${root}build/failures/${task.name.replace(/\W+/g, '-').slice(0, 80)}-${++opened}.png`;
-      await context
-        .pages()
-        .at(-1)
-        ?.screenshot({ path })
-        .catch(() => {});
+      const page = context.pages().at(-1);
+      const screenshot = await page?.screenshot({ path }).catch(() => {});
+      if (screenshot) task.meta.pictures = [...(task.meta.pictures ?? []), path];
     }
     await app.close();
     app.server.hooks.intercept = undefined;
