@@ -69,7 +69,7 @@ test('a press draws nothing again but what it changes', async () => {
   await expect
     .poll(async () => {
       await page.waitForTimeout(SETTLE_MS);
-      await page.evaluate(() => new Promise<unknown>((done) => requestIdleCallback(() => done(0))));
+      await page.evaluate(() => new Promise((done) => requestIdleCallback(done)));
       return takeRedraws(app);
     })
     .toEqual({ changed: [], same: [] });

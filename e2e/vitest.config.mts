@@ -11,8 +11,6 @@ export default defineConfig({
     root: import.meta.dirname,
     env: { ...base.test?.env, TZ },
     silent: 'passed-only',
-    // `scripts/browserTests.mjs` reads the report.
-    reporters: ['default', ['json', { outputFile: '../build/browser-tests.json' }]],
     // Enough for the slowest machine. A step that hangs fails much earlier, by its own timeout.
     testTimeout: 600_000,
     hookTimeout: 120_000,

@@ -2,8 +2,13 @@ import { existsSync, readFileSync, rmSync } from 'node:fs';
 import { basename } from 'node:path';
 import { ensureBuild, ensureChromium, root, runLocal } from './setup.mjs';
 
-/** Written by Vitest (see `e2e/vitest.config.mts`). */
 const REPORT = `${root}build/browser-tests.json`;
+const OPTIONS = [
+  '--config=e2e/vitest.config.mts',
+  '--reporter=default',
+  '--reporter=json',
+  `--outputFile=${REPORT}`,
+];
 
 /** Whether all tests of a file are over, and none has failed. */
 const hasPassed = ({ status, assertionResults: tests }) =>
@@ -27,12 +32,8 @@ function failuresOf({ name, message, assertionResults }) {
 export async function runBrowserTests(args = []) {
   await ensureChromium();
   await ensureBuild();
-  const runTests = (...options) =>
-    runLocal(
-      'vitest',
-      ['run', '--config', 'e2e/vitest.config.mts', ...args, ...options],
-      'Browser tests failed.',
-    );
+  const runTests = (...more) =>
+    runLocal('vitest', ['run', ...OPTIONS, ...args, ...more], 'Browser tests failed.');
   rmSync(REPORT, { force: true });
   try {
     await runTests();

@@ -288,12 +288,13 @@ const DEBIAN_PACKAGES = [
 
 /**
  * Installs the browser and the fonts that tests and pictures need if they are missing, where that is
- * possible. Throws if there is still no browser. Any Chromium will do, but the tests take two thirds more
- * processor time if it isn't `chromium-headless-shell`.
+ * possible. Throws if there is still no browser. With `prefersSmall`, `chromium-headless-shell` is installed
+ * even beside another Chromium, which would take the tests two thirds more processor time.
  */
-export async function ensureChromium() {
+export async function ensureChromium(prefersSmall = false) {
   const hasFonts = () => spawnSync('fc-list', [':lang=hi']).stdout?.length > 0;
-  if ((process.env.CHROMIUM || onPath('chromium-headless-shell')) && hasFonts()) return;
+  const isSmall = process.env.CHROMIUM || onPath('chromium-headless-shell');
+  if ((prefersSmall ? isSmall : findChromium()) && hasFonts()) return;
   if (process.getuid?.() === 0 && onPath('apt-get')) {
     console.log('Installing Chromium and fonts …');
     try {

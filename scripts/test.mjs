@@ -1,5 +1,5 @@
 import { runBrowserTests } from './browserTests.mjs';
-import { ensureBuild, mainOfTests, run, runBeside, showAll } from './setup.mjs';
+import { ensureBuild, ensureChromium, mainOfTests, run, runBeside, showAll } from './setup.mjs';
 
 const step = async (title, work) => {
   console.log(`\n— ${title}`);
@@ -14,8 +14,8 @@ const runPhoneTests = (args, niceness) =>
 await mainOfTests(async () => {
   await step('Types, lint and layers', () => run('node', ['scripts/check.mjs']));
   await step('Texts', () => run('node', ['scripts/texts.mjs'], 'No screen reads the texts above.'));
-  // The builds leave most cores idle, so tests run at the same time.
-  // Has the usual priority, because the other phone tests wait for it.
+  // The builds leave most cores idle, so tests run at the same time. The first phone test keeps the usual
+  // priority, because the others wait for it.
   const firstPhoneTest = runPhoneTests(['phone/app'], 0);
   const unitTests = runBeside('vitest', ['run']);
   // The first test has compiled the whole app for the others. Jest reuses that only if its options are the
@@ -27,6 +27,9 @@ await mainOfTests(async () => {
   const androidBundle = runBeside('expo', ['export', '-p', 'android', '--output-dir', 'build/android']);
   await step('Unit tests', async () => showAll([await unitTests]));
   await step('Android bundle', async () => showAll([await androidBundle]));
-  await step('Browser tests', runBrowserTests);
+  await step('Browser tests', async () => {
+    await ensureChromium(true);
+    await runBrowserTests();
+  });
   await step('Android side', async () => showAll([await firstPhoneTest, ...(await phoneTests)]));
 });
